@@ -10,9 +10,9 @@ import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { ChapterCard } from '@/ui/chapter/chapter-card';
 import { StoryGamifiedProgress } from '@/ui/chapter/story-gamified-progress';
 import { CorvaneText } from '@/ui/corvane-text';
+import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 import { useStyles } from '@/ui/use-styles';
 
-import { createSnapRow, SNAP_START } from '../scroll-snap';
 import { InTurn } from '../in-turn';
 import { SectionRow } from './section-row';
 import { StoryGamifiedBossBattleItem } from './story-gamified-boss-battle-item';

@@ -9,10 +9,10 @@ import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
+import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 import { useStyles } from '@/ui/use-styles';
 
 import { HOME_SCENE_STORIES_HORIZONTAL_SPACING } from '../home-spacing';
-import { createSnapRow, SNAP_START } from '../scroll-snap';
 import { Cover } from './cover';
 import { readReleaseDay } from './release-day';
 import { SectionHeading } from './section-heading';

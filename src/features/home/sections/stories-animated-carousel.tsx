@@ -15,10 +15,10 @@ import { navigateToStoryPage } from '@/navigation/navigation';
 import { isUserInBossBattle } from '@/store/story-progress';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
+import { createSnapRow, SNAP_CENTER } from '@/ui/scroll-snap';
 
 import { SectionIdContext, useHasFeedRested } from '../feed-rest';
 import { InTurn } from '../in-turn';
-import { createSnapRow, SNAP_CENTER } from '../scroll-snap';
 import { AnimatedCarouselBackground } from './animated-carousel-background';
 import { AnimatedCarouselDotsProgress } from './animated-carousel-dots-progress';
 import { CarouselHeader } from './carousel-header';

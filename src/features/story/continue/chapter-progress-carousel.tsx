@@ -4,8 +4,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { isChapterCompleted } from '@/store/story-progress';
 import { spacing } from '@/theme/spacing';
+import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 
-import { createSnapRow, SNAP_START } from '../../home/scroll-snap';
 import { useStoryContext } from '../story-context';
 import { CARD_HEIGHT, CARD_LEDGE, CARD_WIDTH, ChapterProgressCard } from './chapter-progress-card';
 
