@@ -46,26 +46,24 @@ export const BlurFastImage = memo(function BlurFastImage(props: BlurFastImagePro
 
   return (
     <PressWrapper {...props}>
-      <View>
-        <Placeholder {...props} />
-        <View
-          testID={props.testID}
-          renderToHardwareTextureAndroid
-          style={[styles.imageContainer, props.imageContainerStyle]}
-        >
-          {props.aboveImageComponent}
-          <ImageWrapper
-            source={imageUrl}
-            style={[imageStyle, greyScaleImage && styles.grey]}
-            contentFit="cover"
-            accessibilityLabel={props.accessibilityLabel}
-            onLoadStart={onLoadStart}
-            onLoadEnd={onLoadEnd}
-            onError={onImageError}
-            {...imageProps}
-          />
-          {greyScaleImage && Platform.OS === 'ios' && <View style={styles.greyCover} />}
-        </View>
+      <Placeholder {...props} />
+      <View
+        testID={props.testID}
+        renderToHardwareTextureAndroid
+        style={[styles.imageContainer, props.imageContainerStyle]}
+      >
+        {props.aboveImageComponent}
+        <ImageWrapper
+          source={imageUrl}
+          style={[imageStyle, greyScaleImage && styles.grey]}
+          contentFit="cover"
+          accessibilityLabel={props.accessibilityLabel}
+          onLoadStart={onLoadStart}
+          onLoadEnd={onLoadEnd}
+          onError={onImageError}
+          {...imageProps}
+        />
+        {greyScaleImage && Platform.OS === 'ios' && <View style={styles.greyCover} />}
       </View>
     </PressWrapper>
   );
@@ -109,7 +107,18 @@ function PressWrapper({
   children,
 }: BlurFastImageProps & { children: ReactNode }) {
   const { colorScheme } = useStyles();
-  const press = { onPress, onLongPress, disabled: disableOnPress, accessibilityLabel };
+  if (disableOnPress) {
+    return (
+      <View
+        accessible={Boolean(accessibilityLabel)}
+        accessibilityLabel={accessibilityLabel}
+        style={touchableContainerStyle}
+      >
+        {children}
+      </View>
+    );
+  }
+  const press = { onPress, onLongPress, accessibilityLabel };
   if (imageTouchableType === 'scale') {
     return (
       <PressableScale {...press} containerStyle={touchableContainerStyle}>
@@ -120,11 +129,11 @@ function PressWrapper({
   return (
     <TouchableHighlight
       {...press}
-      role={onPress && !disableOnPress ? 'button' : undefined}
+      role={onPress || onLongPress ? 'button' : undefined}
       underlayColor={commonColor[colorScheme].text.disabled}
       style={touchableContainerStyle}
     >
-      {children}
+      <View>{children}</View>
     </TouchableHighlight>
   );
 }

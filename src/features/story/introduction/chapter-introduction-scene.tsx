@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CaretLeftThickSvg } from '@/artwork/drawings';
+import { prefetchImage } from '@/foundation/image-functions';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { IconButton } from '@/ui/buttons/icon-button';
@@ -13,11 +15,16 @@ import { SceneTopBar } from '../scene-top-bar';
 import { IntroductionReader } from './introduction-reader';
 import { useIntroductionExit } from './use-introduction-exit';
 
-/** Opens a chapter with a few texts between clouds. */
+/** Opens a chapter with a few texts between clouds, while its first slide's picture arrives. */
 export function ChapterIntroductionScene({ navigation, storyData }: ChapterIntroductionSceneProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const { currentChapter } = storyData;
   const { introCloudsSv, skip, goBack, startChapter } = useIntroductionExit({ navigation, currentChapter });
+  const firstPicture = currentChapter.slides?.[0]?.image_url;
+  useEffect(() => {
+    if (firstPicture) prefetchImage({ imageSource: firstPicture });
+  }, [firstPicture]);
+
   return (
     <View style={styles.scene}>
       <IntroductionReader key={currentChapter.id} {...{ currentChapter, introCloudsSv }} onFinish={startChapter} />
