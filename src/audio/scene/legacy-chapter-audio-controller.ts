@@ -19,9 +19,11 @@ export class LegacyChapterAudioController extends SceneAudio {
     if (config.type !== 'legacy') return;
     const { marks, audioUrl: url, trackKey: key, metadata } = config;
     const { title, artist, artworkUrl: artwork } = metadata;
+    this.prepareForNarration();
+    // A chapter loads again when it is entered, and a late reply would break off what is spoken by then.
+    if (isHeld(url)) return;
     // A mark that waits for the app to come back is as good in the new track.
     if (!this.isInBackground) this.cancelStart();
-    this.prepareForNarration();
     this.lastLoad = config;
 
     const track = { url, title, displayTitle: title, artist, artwork, key };
@@ -82,6 +84,7 @@ export class LegacyChapterAudioController extends SceneAudio {
 
   /** Where the player can't stop by itself, the voice is gone before the next text begins. */
   private scheduleBoundaryMute(end: number) {
+    clearTimeout(this.boundaryMuteTimer);
     const rest = end - TrackPlayerModule.getTrackPlayerCurrentPosition();
     const delay = (rest / session.getRate()) * 1000 - MUTE_LEAD_MS;
     // Asked again when the time has come: the reader may have chosen another speed, and a slow network holds it up.
@@ -94,6 +97,10 @@ export class LegacyChapterAudioController extends SceneAudio {
     TrackPlayerModule.setNarrationBoundary();
   }
 }
+
+/** A track that never loaded has no length, and deserves another try. */
+const isHeld = (url: string) =>
+  session.getCurrentTrackObject()?.url === url && session.getCurrentTrackTotalDuration() !== 0;
 
 function findMark(marks: NarrationMark[], markKey: string) {
   const index = marks.findIndex(({ value }) => value === markKey);

@@ -37,15 +37,16 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-async function openChapter() {
-  audio = new LegacyChapterAudioController();
-  audio.onNarrationSegmentFinished(onEnd);
+const loadChapter = () =>
   audio.loadNarration({ type: 'legacy', audioUrl: 'chapter.m4a', marks, metadata, trackKey: '7' });
-  await pass(1);
-}
 
 describe('one file for a chapter', () => {
-  beforeEach(openChapter);
+  beforeEach(async () => {
+    audio = new LegacyChapterAudioController();
+    audio.onNarrationSegmentFinished(onEnd);
+    loadChapter();
+    await pass(1);
+  });
 
   test.each([
     ['a content without a mark of its own', 'slide_412_1', 1, 'chapter.m4a 4.0-8.8', 5],
@@ -138,11 +139,21 @@ describe('one file for a chapter', () => {
     expect(soundCard.listen()).toEqual(['chapter.m4a 4.0-6.9']);
   });
 
-  test('a reset or a closed page is silent, whatever is still asked for', async () => {
+  test('a narration that loads once more is not broken off', async () => {
     audio.playMark({ markKey: 'slide_412' });
-    audio.resetNarration();
+    await pass(2);
+    loadChapter();
+    await pass(5);
+    expect(soundCard.listen()).toEqual(['chapter.m4a 4.0-8.8']);
+    expect(onEnd).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['a reset', () => audio.resetNarration()],
+    ['a closed page', () => audio.dispose()],
+  ])('%s is silent, whatever is still asked for, and holds no player', async (_case, end) => {
     audio.playMark({ markKey: 'slide_412' });
-    audio.dispose();
+    end();
     audio.playMark({ markKey: 'slide_412' });
     audio.onAppPlaybackLocationChanged('foreground');
     await pass(3);
@@ -150,9 +161,8 @@ describe('one file for a chapter', () => {
   });
 });
 
-test('one file for each slide: the newest slide is told, to its end, over the marks of an older chapter', async () => {
-  await openChapter();
-  audio.dispose();
+test('one file for each slide: the newest slide is told, to its end, over the marks of another page', async () => {
+  session.setCurrentTrackMarks(marks.map((mark) => ({ ...mark, time: mark.time / 10 })));
   audio = new ModernSlideAudioController();
   audio.onNarrationSegmentFinished(onEnd);
   const audioMap = { slide_1: { narrationUrl: 'a.m4a' }, slide_2: { narrationUrl: 'b.m4a' } };

@@ -83,12 +83,10 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
   }
 
   dispose() {
-    this.playMarkSuppressed = true;
-    this.isSegmentOpen = false;
     this.subscriptions.splice(0).forEach((unsubscribe) => unsubscribe());
     this.segmentFinishedCallbacks.clear();
     this.stopSoundtrack();
-    this.pauseNarration();
+    this.resetNarration();
     this.letScreenSleep();
   }
 

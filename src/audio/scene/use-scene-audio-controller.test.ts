@@ -25,11 +25,13 @@ const narration = (id: number) => ({ url: `${id}.m4a`, marks: JSON.stringify([{ 
 const chapter = (id: number): Chapter => ({ ...EMPTY_CHAPTER, id, title: `Chapter ${id}` });
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
+type Entry = { id: number; narrationReloadNonce?: number };
+
 const openPage = (id: number) =>
   renderHook(
-    (props: { id: number }) =>
-      useSceneAudioController({ chapter: chapter(props.id), slides: [], fallbackImageUrl: '' }),
-    { initialProps: { id } },
+    (entry: Entry) =>
+      useSceneAudioController({ ...entry, chapter: chapter(entry.id), slides: [], fallbackImageUrl: '' }),
+    { initialProps: { id } as Entry },
   );
 
 afterEach(() => {
@@ -65,6 +67,21 @@ test.each([
   page.unmount();
 });
 
+test('a chapter that was loaded keeps its narration when its entry fails to load it again', async () => {
+  const page = openPage(7);
+  await waitFor(() => expect(answers.size).toBe(1));
+  answers.get('7')?.(200, narration(7));
+  await waitFor(() => expect(session.getCurrentTrackObject()?.url).toBe('7.m4a'));
+  answers.clear();
+  page.rerender({ id: 7, narrationReloadNonce: 1 });
+  await waitFor(() => expect(answers.size).toBe(1));
+  answers.get('7')?.(500, {});
+  await settle();
+  expect(session.getCurrentTrackObject()?.url).toBe('7.m4a');
+  expect(showToast).not.toHaveBeenCalled();
+  page.unmount();
+});
+
 test('a reply that comes after the page has closed loads nothing', async () => {
   const page = openPage(5);
   await waitFor(() => expect(answers.size).toBe(1));
@@ -72,4 +89,15 @@ test('a reply that comes after the page has closed loads nothing', async () => {
   answers.get('5')?.(200, narration(5));
   await settle();
   expect(session.getCurrentTrackObject()).toBeUndefined();
+});
+
+test('the screen stays on for a chapter, and may sleep when its page has gone', async () => {
+  const release = jest.fn(async () => {});
+  const request = jest.fn(async () => ({ release }));
+  Object.assign(navigator, { wakeLock: { request } });
+  const page = openPage(6);
+  await settle();
+  expect([request, release].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  page.unmount();
+  expect(release).toHaveBeenCalled();
 });

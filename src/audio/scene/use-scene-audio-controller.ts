@@ -57,7 +57,8 @@ export function useSceneAudioController({
       if (!isWanted()) return;
       controller.loadNarration({ type: 'legacy', audioUrl, marks: normalizeMarksResponse(marks), metadata, trackKey });
     } catch (failure) {
-      if (!isWanted()) return;
+      // An earlier load of the same chapter is as good.
+      if (!isWanted() || session.getCurrentTrackObject()?.key === trackKey) return;
       overlayController?.showToast({
         type: 'error-toast',
         duration: 4000,

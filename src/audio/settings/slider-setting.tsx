@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { commonColor, type ColorScheme } from '@/theme/common-color';
@@ -26,7 +26,7 @@ type SliderSettingProps = {
 
 export const VALUE_WIDTH = 56;
 
-export const SliderSetting = memo(function SliderSetting({
+export function SliderSetting({
   title,
   description,
   initialValue,
@@ -83,7 +83,7 @@ export const SliderSetting = memo(function SliderSetting({
       </View>
     </View>
   );
-});
+}
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text } = commonColor[colorScheme];

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MutedSpeakerIcon, RabbitIcon, SpeakerIcon, TurtleIcon } from '@/artwork/drawings';
@@ -18,7 +18,7 @@ import { SliderSetting, VALUE_WIDTH } from './slider-setting';
 const texts = PAGES_STRINGS['bv.PreferencesPage'];
 
 /** What the user hears, and how loud: four sliders that take effect while they move. */
-export function SoundSettings({ showDividers = false }: { showDividers?: boolean }) {
+export const SoundSettings = memo(function SoundSettings({ showDividers = false }: { showDividers?: boolean }) {
   const { styles } = useStyles(createStyleSheet);
   const settings = [
     <VolumeSetting key="narration" field="voicedNarrationsVolume" {...texts.voicedNarration} />,
@@ -36,7 +36,7 @@ export function SoundSettings({ showDividers = false }: { showDividers?: boolean
       ))}
     </View>
   );
-}
+});
 
 type VolumeField = 'voicedNarrationsVolume' | 'soundsVolume' | 'storySoundtrackVolume';
 

@@ -77,8 +77,7 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
 
   const soundSettingsHudRef = useRef<SoundSettingsHudHandle>(null);
   const value: StoryContextValue = {
-    ...run.moves,
-    ...closing,
+    ...whileWanted({ ...run.moves, ...closing }, () => run.getPosition().currentScene === currentScene),
     ...battleOperations,
     story,
     chapters,
@@ -102,6 +101,17 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
       <StoryContext value={value}>{children}</StoryContext>
     </SceneAudioContext>
   );
+}
+
+type Operations = Record<string, (...values: never[]) => void>;
+
+/** Buttons act a moment after their press. The second press of two then comes from a scene that has gone. */
+function whileWanted<Moves extends Operations>(moves: Moves, isWanted: () => boolean) {
+  const entries = Object.entries(moves).map(([name, move]) => [
+    name,
+    (...values: never[]) => isWanted() && move(...values),
+  ]);
+  return Object.fromEntries(entries) as Moves;
 }
 
 function useStory(storyId: number, isUpcomingStory: boolean): Story {

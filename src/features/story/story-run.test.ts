@@ -92,6 +92,12 @@ test.each<[string, Setting, number, [chapterId: number, StoryScene, slide?: numb
   ],
   ['the last slide reported, but not all read', { progress: { 10: { last_slide: 9 } } }, 10, [10, 'slides', 9]],
   ['a slide that a link asks for', { initialSlideIndex: 5 }, 11, [11, 'slides', 5]],
+  [
+    'a slide that a link asks for, though only the battle is left',
+    { initialSlideIndex: 5, progress: { 10: DONE, 11: DONE, 12: DONE } },
+    10,
+    [10, 'slides', 5],
+  ],
   ['a slide that the chapter lacks', { initialSlideIndex: 50 }, 11, [11, 'slides', 9]],
   ['finished, and read again', { progress: { 10: DONE } }, 10, [10, 'chapter-introduction']],
   ['the battle is next', { progress: { 10: DONE, 11: DONE, 12: DONE } }, 10, [12, 'boss-battle-intro']],

@@ -93,11 +93,12 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
     const chapter = chapters.find(({ id }) => id === chapterId) ?? chapters[0];
     if (!chapter?.slides?.length) return;
     const { story, initialSlideIndex, shouldHideChapterQuizzes } = conditions;
-    const { scene, slide } = getChapterSceneAndSlide({ story, chapter });
+    const { scene, slide }: SceneChange = initialSlideIndex
+      ? { scene: 'slides', slide: initialSlideIndex }
+      : getChapterSceneAndSlide({ story, chapter });
     // The battle belongs to the last chapter, and only its list leads on from there.
     enterChapter(scene === 'boss-battle-intro' ? (chapters.at(-1) ?? chapter) : chapter);
-    if (initialSlideIndex) changeScene({ scene: 'slides', slide: initialSlideIndex });
-    else if (scene === 'quizzes-intro' && shouldHideChapterQuizzes) changeScene({ scene: 'continue-next-chapter' });
+    if (scene === 'quizzes-intro' && shouldHideChapterQuizzes) changeScene({ scene: 'continue-next-chapter' });
     else startAt({ scene, slide });
   }
 

@@ -91,16 +91,11 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
     background: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
     square: { width: fullScreenHeight, height: fullScreenHeight },
     burst: { position: 'absolute' },
-    character: {
-      ...StyleSheet.absoluteFill,
-      alignItems: 'center',
-      justifyContent: 'flex-end',
-      paddingBottom: '10%',
-    },
-    portrait: { width: 1.5 * screenWidth, height: 1.5 * screenWidth },
+    // Down to the edge: the pictures end in a straight line.
+    character: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
+    portrait: { width: 1.6 * screenWidth, height: 1.6 * screenWidth },
     lettering: { position: 'absolute', top: '10%', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
     letteringPlayer: { width: screenWidth, height: screenWidth / 2 },
-    // Down to the edge, so that it hides where the portrait ends.
     shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 250, pointerEvents: 'none' },
     bottom: {
       position: 'absolute',

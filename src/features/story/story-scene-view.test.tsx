@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { LegacyChapterAudioController } from '@/audio/scene/legacy-chapter-audio-controller';
+import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
+
+import { pass, renderWithStore, STORY } from '../quiz/quiz.test.helper';
+import { StoryContext, useStoryContext } from './story-context';
+import { StorySceneView } from './story-scene-view';
+
+jest.mock('@corvane/platform/sound-player', () => jest.requireActual('@/audio/sound-card.test.helper'));
+jest.mock('@corvane/platform/lottie', () => ({ LottieView: () => null }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+type Moves = { changeScene: () => void; closePage: () => void };
+
+const BattleResults = (moves: Moves) => (
+  <SceneAudioContext value={new LegacyChapterAudioController()}>
+    <StoryContext value={{ ...useStoryContext(), story: STORY, ...moves }}>
+      <StorySceneView scene="boss-battle-results" />
+    </StoryContext>
+  </SceneAudioContext>
+);
+
+test.each([
+  ['wins the character', true, 'changeScene'],
+  ['leaves without an account', false, 'closePage'],
+] as const)('after a battle, a reader %s', async (_case, isLoggedIn, expected) => {
+  const moves = { changeScene: jest.fn(), closePage: jest.fn() };
+  renderWithStore(<BattleResults {...moves} />, { isLoggedIn });
+  fireEvent.click(screen.getByText('Continue'));
+  await pass(150);
+  expect(Object.entries(moves).flatMap(([name, { mock }]) => (mock.calls.length ? name : []))).toEqual([expected]);
+});
