@@ -38,6 +38,7 @@ export type SlidesSceneContextValue = {
   globalGoToPrevious: () => void;
   /** Back to the learning path that the chapter was opened from. */
   globalGoToPath: () => void;
+  /** This step waits for the reader then, also when its voice ends later. */
   stopCurrentAutoAdvance: () => void;
   slideAnimations: SlideAnimations;
   /** Speaks the deep dive of the content on screen, in place of the content. */

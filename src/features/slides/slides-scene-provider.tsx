@@ -27,9 +27,8 @@ export function SlidesSceneProvider({ children, ...props }: SlidesSceneProps & {
   }, [audio, currentSlideIndex, isCurrentSlideVideo]);
 
   const latestHandleRef = useLatest(moves.slideHandleRef);
-  const stopCurrentAutoAdvance = () => latestHandleRef.current.current?.stopAutoAdvance();
   useAddTrackPlayerPlaybackLocationObserver((location) => {
-    if (location === 'background') stopCurrentAutoAdvance();
+    if (location === 'background') latestHandleRef.current.current?.stopAutoAdvance();
   });
 
   const value = {
@@ -38,7 +37,6 @@ export function SlidesSceneProvider({ children, ...props }: SlidesSceneProps & {
     story,
     currentChapter,
     slideAnimations,
-    stopCurrentAutoAdvance,
     isCurrentSlideVideo,
     isFromPath: props.pathData.isFromPath,
     showSoundSettings: props.soundControls.showSoundSettings,

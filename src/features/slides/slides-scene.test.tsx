@@ -1,5 +1,7 @@
 import type { Slide } from '@corvane/contract/slide';
-import { fireEvent, screen } from '@testing-library/react';
+import type { RiveHandle, RivePlayerProps } from '@corvane/platform/rive-types';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useEffect } from 'react';
 
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
 import { buildAudioMap } from '@/audio/scene/modern-narration';
@@ -18,6 +20,26 @@ jest.mock('@corvane/platform/window-size', () => {
 });
 
 jest.mock('@corvane/platform/lottie', () => ({ LottieView: () => null }));
+
+jest.mock('@corvane/platform/rive', () => ({
+  loadRiveFile: async () => ({}),
+  releaseRiveFile: () => {},
+  RivePlayer: MockAnimation,
+}));
+let sayFromAnimation: (name: string) => void;
+
+function MockAnimation({ onHandle }: RivePlayerProps<unknown>) {
+  useEffect(() => {
+    const handle: Partial<RiveHandle> = {
+      onEventListener(listener) {
+        sayFromAnimation = (name) => act(() => listener({ name }));
+      },
+      triggerInput() {},
+    };
+    onHandle(handle as RiveHandle);
+  }, [onHandle]);
+  return null;
+}
 
 const content = (title: string) => ({ title, description_html: `<p>${title}</p>` });
 const deep_dive = { title: 'Her nose', description_html: '<p>It was longer.</p>', narration_url: 'voice.m4a' };
@@ -51,24 +73,27 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-function start({ initialSlide }: { initialSlide?: number } = {}) {
+type Start = { slides?: Slide[]; initialSlide?: number; isFromPath?: boolean };
+
+function start({ slides = SLIDES, initialSlide, isFromPath = false }: Start = {}) {
   const server = fakeServer({ 'POST /v1/chapter/5/progress/': () => ({}) });
   const moveToNextScene = jest.fn();
+  const goBack = jest.fn();
   renderWithStore(
     <SceneAudioContext value={audio}>
       <SlidesSceneWrapper
-        navigation={{ moveToNextScene, goBack: () => {}, closePage: () => {} }}
-        storyData={{ story: STORY, currentChapter: { ...EMPTY_CHAPTER, id: 5, title: 'Cleopatra', slides: SLIDES } }}
+        navigation={{ moveToNextScene, goBack, closePage: () => {} }}
+        storyData={{ story: STORY, currentChapter: { ...EMPTY_CHAPTER, id: 5, title: 'Cleopatra', slides } }}
         soundControls={{ showSoundSettings: () => {} }}
         mediaRefs={{ checkedRiveResourcesRef: { current: new Map() } }}
         sceneState={{ currentScene: { index: 2, scene: 'slides', initialSlide } }}
-        pathData={{ isFromPath: false }}
+        pathData={{ isFromPath, path: isFromPath ? { id: 7, title: 'Rome' } : undefined }}
         completionCallbacks={{ prefetchQuizPhotos: () => {} }}
       />
     </SceneAudioContext>,
     { isLoggedIn: true },
   );
-  return { moveToNextScene, reports: () => server.requests.map(({ body }) => body && JSON.parse(body)) };
+  return { moveToNextScene, goBack, reports: () => server.requests.map(({ body }) => body && JSON.parse(body)) };
 }
 
 /** In small steps, each with its renders, as on a real clock. */
@@ -105,6 +130,46 @@ test('each slide is reported once, when it is left', async () => {
   expect(reports()).toEqual([{ slide: 0 }, { slide: 1 }, { slide: 2 }]);
 });
 
+test('from a path, the last slide is reported when it shows, and leads back', async () => {
+  const { moveToNextScene, goBack, reports } = start({ initialSlide: 1, isFromPath: true });
+  await wait(100);
+  await press('Yes');
+  await wait(1000);
+  await press('CONTINUE');
+  await wait(700);
+  const expected = [
+    { slide: 1, path_id: 7 },
+    { slide: 2, path_id: 7 },
+  ];
+  expect(reports()).toEqual(expected);
+  expect(screen.queryByLabelText('Close')).toBeNull();
+  await press('RETURN TO PATH');
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(moveToNextScene).not.toHaveBeenCalled();
+  expect(reports()).toEqual(expected);
+});
+
+test('an animation that plays its end holds the reader until it is over', async () => {
+  const contents = [content('A Girl'), content('A Queen')];
+  start({ slides: [{ id: 1, type: 'illustration', animation_url: 'girl.riv', data: { contents } }, SLIDES[2]] });
+  await wait(100);
+  await press('CONTINUE');
+  await wait(700);
+  sayFromAnimation('exit_animation');
+  await press('CONTINUE', 'Back');
+  await wait(700);
+  expect(getHeading()).toBe('A Queen');
+  sayFromAnimation('ExitState');
+  await wait(100);
+  expect(getHeading()).toBe('Cleopatra');
+});
+
+test('a video that cannot play lets the reader pass', async () => {
+  start({ slides: [{ id: 1, type: 'video' }, SLIDES[2]] });
+  await press('Continue');
+  expect(getHeading()).toBe('Cleopatra');
+});
+
 describe('when the voice has ended', () => {
   test('the next content follows after two seconds, and the last one counts down first', async () => {
     start();
@@ -130,6 +195,16 @@ describe('when the voice has ended', () => {
     expect(getHeading()).toBe('A Girl');
   });
 
+  test('nothing moves on behind the question whether to leave', async () => {
+    const { moveToNextScene } = start({
+      slides: [{ id: 1, type: 'illustration', data: { contents: [content('A Girl')] } }],
+    });
+    await wait(VOICE_DELAY + 500);
+    await press('Close');
+    await wait(VOICE + 10_000);
+    expect(moveToNextScene).not.toHaveBeenCalled();
+  });
+
   test('a stopped countdown stays stopped', async () => {
     start();
     await press('CONTINUE');
@@ -151,6 +226,18 @@ test('a deep dive that is open when its voice ends closes with its content', asy
   await wait(VOICE + 2500);
   expect(getHeading()).toBe('A Queen');
   expect(screen.getByLabelText('Deep dive')).toBeTruthy();
+});
+
+test('a deep dive that was closed stays silent when the reader comes back to the app', async () => {
+  start();
+  await press('Deep dive');
+  await wait(500);
+  expect(audio.isNarrationPlaying()).toBe(true);
+  await press('Close the deep dive');
+  audio.onAppPlaybackLocationChanged('background');
+  audio.onAppPlaybackLocationChanged('foreground');
+  await wait(300);
+  expect(audio.isNarrationPlaying()).toBe(false);
 });
 
 test.each([

@@ -30,7 +30,7 @@ export function useSlideMoves(props: SlidesSceneProps) {
   const numberOfContents = countSteps(slides);
   const currentProgressIndex = countSteps(slides.slice(0, slideIndex)) + contentIndex;
 
-  const { silenceNarration, playDeepDive } = useStepNarration({ slide, contentIndex, slideHandleRef });
+  const narration = useStepNarration({ slide, contentIndex, slideHandleRef });
   const { reportSlideLeft, reportLastStep } = useProgressReports({
     storyData,
     pathData,
@@ -57,14 +57,13 @@ export function useSlideMoves(props: SlidesSceneProps) {
     currentProgressIndex,
     numberOfContents,
     slideHandleRef,
-    silenceNarration,
-    playDeepDive,
+    ...narration,
 
     globalGoToNext(isForced = false) {
       if (isForced) lastMoveAt.current = Date.now();
       else if (!startMove()) return;
       // A voice that ends right now must not move the next step on.
-      silenceNarration();
+      narration.silenceNarration();
 
       if (currentProgressIndex >= numberOfContents - 1) {
         navigation.moveToNextScene();
@@ -84,7 +83,7 @@ export function useSlideMoves(props: SlidesSceneProps) {
       const handle = slideHandleRef.current;
       if (currentProgressIndex === 0 || EXIT_STATES.includes(handle?.getRiveStateName())) return;
       handle?.stopAutoAdvance();
-      silenceNarration();
+      narration.silenceNarration();
       if (contentIndex > 0) {
         handle?.openPreviousSheet();
         setPosition({ ...position, contentIndex: contentIndex - 1 });

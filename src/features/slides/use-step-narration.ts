@@ -1,5 +1,5 @@
 import type { Slide } from '@corvane/contract/slide';
-import { type RefObject, useEffect, useMemo } from 'react';
+import { type RefObject, useEffect, useMemo, useRef } from 'react';
 
 import { buildMarkKey } from '@/audio/scene/mark-keys';
 import { useSceneAudio } from '@/audio/scene/scene-audio-context';
@@ -17,6 +17,7 @@ type Step = { slide?: Slide; contentIndex: number; slideHandleRef: RefObject<Sli
 export function useStepNarration({ slide, contentIndex, slideHandleRef }: Step) {
   const audio = useSceneAudio();
   const voice = useMemo(() => new StepVoice(audio), [audio]);
+  const isWaitingForReader = useRef(false);
   const place = slide && {
     scene: 'slides',
     slideId: slide.id,
@@ -26,6 +27,7 @@ export function useStepNarration({ slide, contentIndex, slideHandleRef }: Step) 
   const markKey = place && slide.type !== 'video' ? buildMarkKey(place) : undefined;
 
   useEffect(() => {
+    isWaitingForReader.current = false;
     voice.silence();
     if (markKey) voice.speakLater(markKey, START_DELAY);
     return () => voice.cancelStart();
@@ -36,7 +38,7 @@ export function useStepNarration({ slide, contentIndex, slideHandleRef }: Step) 
       audio.onNarrationSegmentFinished(() => {
         if (voice.isStartPending()) return;
         voice.holdSilence();
-        slideHandleRef.current?.startAutoAdvance();
+        if (!isWaitingForReader.current) slideHandleRef.current?.startAutoAdvance();
       }),
     [audio, voice, slideHandleRef],
   );
@@ -44,5 +46,9 @@ export function useStepNarration({ slide, contentIndex, slideHandleRef }: Step) 
   return {
     silenceNarration: () => voice.silence(),
     playDeepDive: () => place && voice.speak(buildMarkKey({ ...place, isDeepDive: true })),
+    stopCurrentAutoAdvance() {
+      isWaitingForReader.current = true;
+      slideHandleRef.current?.stopAutoAdvance();
+    },
   };
 }

@@ -30,16 +30,20 @@ const speak = (shots, work) => {
   return shots.map(({ text }, i) => (text ? join(work, `shot-${i}.m4a`) : null));
 };
 
-/** Two lines at most, cut at sentences and else in the middle; each stays as long as its share of the text takes. */
+/** Pieces of at most so many letters, cut at the comma or else the word nearest to the middle. */
+const cut = (text, most) => {
+  if (text.length <= most) return [text];
+  const cost = (at) => Math.abs(at - text.length / 2) - (/[,:;]/.test(text[at - 1]) ? 20 : 0);
+  const at = [...text.matchAll(/ /g)].map(({ index }) => index).reduce((best, next) => (cost(next) < cost(best) ? next : best));
+  return [text.slice(0, at), text.slice(at + 1)].flatMap((piece) => cut(piece, most));
+};
+
+/** One or two even lines, whole on the narrowest phone; each stays as long as its share of the text takes. */
 const captions = (text, start, length) => {
-  const parts = text.match(/[^.!?]+[.!?]+/g).flatMap((sentence) => {
-    const words = sentence.trim().split(' ');
-    return sentence.length <= 84 ? [words.join(' ')] : [words.slice(0, Math.ceil(words.length / 2)).join(' '),
-      words.slice(Math.ceil(words.length / 2)).join(' ')];
-  });
+  const parts = text.match(/[^.!?]+[.!?]+/g).flatMap((sentence) => cut(sentence.trim(), 60));
   let at = start;
   return parts.map((part) => { const end = at + (length * part.length) / parts.join('').length;
-    const cue = `${clock(at)} --> ${clock(end)}\n${part}\n`; at = end; return cue; });
+    const cue = `${clock(at)} --> ${clock(end)}\n${cut(part, 34).join('\n')}\n`; at = end; return cue; });
 };
 
 const layerFilter = ({ width = 100, x = 50, y = 50, move = 'there', bob }, input, below, out, length, [w]) => {

@@ -26,7 +26,7 @@ export function SlideIllustrationScene({ slide }: { slide: IllustrationSlide }) 
   function onRiveEvent({ name }: { name: string }) {
     setRiveStateName(name);
     if (name === RiveStateName.EXIT_ANIMATION) state.sheetRef.current?.collapse();
-    if (name === RiveStateName.EXIT_STATE) state.continueToNext();
+    if (name === RiveStateName.EXIT_STATE) state.onContinuePress();
     // An animation that is still beginning misses a step of a quick reader.
     const shownIndex = Number(/^content_(\d+)$/.exec(name)?.[1] ?? state.index);
     if (shownIndex < state.index) riveRef.current?.triggerInput(RiveTrigger.TRIGGER_NEXT);

@@ -62,7 +62,6 @@ export function useContentSlide({ data: { contents } }: ContentSlide, picture?: 
     deepDive,
     isAutoAdvancing,
     stopAutoAdvance,
-    continueToNext,
     onContinuePress() {
       stopAutoAdvance();
       continueToNext();

@@ -48,5 +48,3 @@ export function useDeepDive() {
     },
   };
 }
-
-export type DeepDiveState = ReturnType<typeof useDeepDive>;
