@@ -9,11 +9,10 @@ import type {
 
 import { COMMON_STRINGS } from '@/texts/common-strings';
 
-import type { Explanation, QuizAnswer, QuizVerdict, TimelineEventName } from './quiz-types';
+import type { Explanation, QuizAnswer, QuizCharacter, QuizVerdict, TimelineEventName } from './quiz-types';
 
 type BinaryAnswer = BinaryChoiceQuiz['data']['answers'][number];
 type MultipleChoiceAnswer = MultipleChoiceQuiz['data']['answers'][number];
-export type Character = CharacterPickerQuiz['data']['answers'][number];
 
 export const judgeTrueFalse = (quiz: TrueFalseQuiz, choice: boolean): QuizAnswer => ({
   quiz,
@@ -44,7 +43,7 @@ export const judgeTimeline = (quiz: TimelineQuiz, event: TimelineEventName): Qui
   readableCorrectAnswer: getReadableCorrectAnswer(quiz),
 });
 
-export const judgeCharacter = (quiz: CharacterPickerQuiz, { id }: Character): QuizAnswer => ({
+export const judgeCharacter = (quiz: CharacterPickerQuiz, { id }: QuizCharacter): QuizAnswer => ({
   quiz,
   answer: id,
   isCorrect: id === quiz.data.correct_answer,

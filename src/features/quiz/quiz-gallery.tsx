@@ -1,3 +1,4 @@
+import type { Quiz } from '@corvane/contract/quiz';
 import { type ReactElement, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -12,6 +13,7 @@ import { SecondaryButton } from '@/ui/buttons/secondary-button';
 import { useStyles } from '@/ui/use-styles';
 
 import { GallerySection } from '../gallery/gallery-section';
+import { QuizzesSceneContext, useQuizzesSceneContext } from './chapter/quizzes-scene-context';
 import { SampleMatch } from './gallery/sample-match';
 import { SAMPLE_QUIZZES } from './gallery/sample-quizzes';
 import { getQuizComponent } from './get-quiz-component';
@@ -19,13 +21,15 @@ import { QuizzesIntroScene } from './intro/quizzes-intro-scene';
 
 type Close = () => void;
 
+const ask = (position: number) => (close: Close) => <Question quiz={SAMPLE_QUIZZES[position]} onContinue={close} />;
+
 const EXAMPLES: Record<string, (close: Close) => ReactElement> = {
   'Quizzes intro': (close) => <QuizzesIntroScene navigation={{ moveToNextScene: close }} />,
-  'True or false': () => getQuizComponent(SAMPLE_QUIZZES[0], 'chapter'),
-  'Binary choice': () => getQuizComponent(SAMPLE_QUIZZES[1], 'chapter'),
-  'Multiple choice': () => getQuizComponent(SAMPLE_QUIZZES[2], 'chapter'),
-  Timeline: () => getQuizComponent(SAMPLE_QUIZZES[3], 'chapter'),
-  'Character picker': () => getQuizComponent(SAMPLE_QUIZZES[4], 'chapter'),
+  'True or false': ask(0),
+  'Binary choice': ask(1),
+  'Multiple choice': ask(2),
+  Timeline: ask(3),
+  'Character picker': ask(4),
   'Match of ten questions': (close) => <SampleMatch onClose={close} />,
 };
 
@@ -51,6 +55,13 @@ export function QuizGallery() {
       </Modal>
     </GallerySection>
   );
+}
+
+/** A chapter of one question, which counts nowhere. */
+function Question({ quiz, onContinue }: { quiz: Quiz; onContinue: () => void }) {
+  const idleChapter = useQuizzesSceneContext();
+  const chapter = { ...idleChapter, numberOfContents: 1, goToNext: onContinue, isQuizAPreviousMistake: () => false };
+  return <QuizzesSceneContext value={chapter}>{getQuizComponent(quiz, 'chapter')}</QuizzesSceneContext>;
 }
 
 const styles = StyleSheet.create({

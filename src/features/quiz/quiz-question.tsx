@@ -66,7 +66,16 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text, error } = commonColor[colorScheme];
   return StyleSheet.create({
     heading: { outlineStyle: 'solid', outlineWidth: 0 },
-    mistake: { color: error.text },
+    // On a ground of its own: red can't be read on the blue of a dark scene.
+    mistake: {
+      alignSelf: 'flex-start',
+      marginBottom: spacing.xxs,
+      paddingHorizontal: spacing.xs,
+      borderRadius: 6,
+      backgroundColor: commonColor.white,
+      color: error.primary,
+      overflow: 'hidden',
+    },
     title: { color: text.primary },
     description: { marginTop: spacing.m, color: text.primary },
   });

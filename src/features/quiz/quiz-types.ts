@@ -1,4 +1,4 @@
-import type { Quiz } from '@corvane/contract/quiz';
+import type { CharacterPickerQuiz, Quiz } from '@corvane/contract/quiz';
 
 /** The untimed quiz that ends a chapter, or a timed match. */
 export type QuizContextKind = 'chapter' | 'bossBattle';
@@ -12,6 +12,9 @@ export type QuizAnswer = {
   isCorrect: boolean;
   readableCorrectAnswer?: string;
 };
+
+/** A historical figure to pick. */
+export type QuizCharacter = CharacterPickerQuiz['data']['answers'][number];
 
 export type TimelineEventName = 'reference' | 'compared';
 

@@ -9,6 +9,7 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
+import { NAME_MARGIN, NAME_TYPE } from '../character-picker/character-card-size';
 import { characterCardStyles } from '../character-picker/character-face';
 import { getReadableCorrectAnswer } from '../judging';
 import { pickTitle } from '../pick-title';
@@ -41,7 +42,7 @@ export function CharacterVerdict({ quiz, isCorrect }: { quiz: CharacterPickerQui
       ) : (
         <CorvaneText type="heading-16-regular" style={styles.wrongText}>
           {quizCharacterPicker.incorrectAnswerPrefix}
-          <CorvaneText type="heading-16-semi-bold">{getReadableCorrectAnswer(quiz)}</CorvaneText>
+          <CorvaneText type={NAME_TYPE}>{getReadableCorrectAnswer(quiz)}</CorvaneText>
           {quizCharacterPicker.incorrectAnswerSuffix}
         </CorvaneText>
       )}
@@ -56,7 +57,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       alignItems: 'center',
       justifyContent: 'center',
       gap: spacing.xs,
-      paddingHorizontal: spacing.s,
+      paddingHorizontal: Math.min(spacing.s, NAME_MARGIN),
       outlineStyle: 'solid',
       outlineWidth: 0,
     },

@@ -6,7 +6,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 
 import { CharacterFace, characterCardStyles } from '../character-picker/character-face';
-import type { QuizCharacter } from '../character-picker/character-grid';
+import type { QuizCharacter } from '../quiz-types';
 import { CharacterVerdict } from './character-verdict';
 
 const TURN_DURATION = 500;

@@ -40,8 +40,8 @@ export function QuizzesSceneProgressBar({ ref }: { ref?: Ref<QuizzesProgressBarH
         style={styles.progressBar}
       >
         <Animated.View style={[styles.progressBarFill, fillStyle]} />
-        <Animated.View style={[styles.streakTextWrapper, streakStyle]}>
-          <CorvaneText type="heading-20-extra-bold" numberOfLines={1} style={styles.streakText}>
+        <Animated.View style={[styles.streakTextWrapper, streakStyle]} aria-hidden>
+          <CorvaneText type="heading-20-extra-bold" disableFontScale numberOfLines={1} style={styles.streakText}>
             {currentStreak}
             {PAGES_STRINGS['bv.StoryPage'].quizStreak}
           </CorvaneText>
@@ -88,11 +88,11 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     },
     progressBarFill: { height: '100%', borderRadius: 4 },
     streakTextWrapper: { position: 'absolute', top: 22, left: 0, right: 0, alignItems: 'center' },
-    // On a ground of its own, since it may lie over the question.
+    // On a ground of its own, to be read on any scene. It just fits between the bar and the question.
     streakText: {
       paddingHorizontal: spacing.xs,
       borderRadius: 6,
-      lineHeight: 24,
+      lineHeight: 20,
       backgroundColor: success.background,
       color: success.text,
       overflow: 'hidden',

@@ -1,10 +1,9 @@
-import type { Story } from '@corvane/contract/story';
-
 import { Analytics, Events } from '@/foundation/analytics';
 import { overlayController } from '@/foundation/controller-slots';
 import { reloadStreakWidget } from '@/foundation/streak-widget';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLoggedState } from '@/store/profile-selectors';
+import { isCinematicOverhaul } from '@/store/story-progress';
 import { completeChapterQuiz } from '@/store/story-thunks';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 
@@ -46,9 +45,6 @@ function getEventProperties({ storyData, pathData }: Pick<ChapterSceneProps, 'st
     isLastChapter: chapter.order === chapters.length - 1,
     origin: isFromPath ? 'path' : 'home',
     ...(isFromPath && path && { pathTitle: path.title, pathId: path.id }),
-    ...(hasVideoSlides(story) && { type: 'cinematic-overhaul' }),
+    ...(isCinematicOverhaul(story) && { type: 'cinematic-overhaul' }),
   };
 }
-
-const hasVideoSlides = ({ chapters }: Story) =>
-  chapters.some(({ slides }) => slides?.some(({ type }) => type === 'video' || type === 'illustration-video'));

@@ -8,8 +8,13 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useStyles } from '@/ui/use-styles';
 
-import { QUIZ_CHARACTER_PICKER_CARD_HEIGHT, QUIZ_CHARACTER_PICKER_CARD_WIDTH } from './character-card-size';
-import type { QuizCharacter } from './character-grid';
+import type { QuizCharacter } from '../quiz-types';
+import {
+  NAME_MARGIN,
+  NAME_TYPE,
+  QUIZ_CHARACTER_PICKER_CARD_HEIGHT,
+  QUIZ_CHARACTER_PICKER_CARD_WIDTH,
+} from './character-card-size';
 
 /** A figure with its name. The card's outline cuts its feet off. */
 export function CharacterFace({ character, isPicked = false }: { character: QuizCharacter; isPicked?: boolean }) {
@@ -25,7 +30,7 @@ export function CharacterFace({ character, isPicked = false }: { character: Quiz
             style={StyleSheet.absoluteFill}
           />
         )}
-        <CorvaneText type="heading-16-semi-bold" style={[styles.name, isPicked && styles.pickedName]}>
+        <CorvaneText type={NAME_TYPE} style={[styles.name, isPicked && styles.pickedName]}>
           {character.name}
         </CorvaneText>
         <ImageWrapper source={{ uri: character.image_url }} contentFit="contain" style={styles.picture} />
@@ -64,7 +69,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       borderRadius: borderRadius.medium,
       borderColor: QUIZ_TILE_STATE_COLORS.selectedBorder,
     },
-    name: { zIndex: 1, margin: spacing.m, marginBottom: 0, color: text.primary },
+    name: { zIndex: 1, marginTop: spacing.m, marginHorizontal: NAME_MARGIN, color: text.primary },
     pickedName: { color: commonColor.white },
     picture: {
       position: 'absolute',

@@ -1,10 +1,9 @@
-import type { CharacterPickerQuiz } from '@corvane/contract/quiz';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/theme/spacing';
 
-export type QuizCharacter = CharacterPickerQuiz['data']['answers'][number];
+import type { QuizCharacter } from '../quiz-types';
 
 type CharacterGridProps = {
   characters: readonly QuizCharacter[];

@@ -1,4 +1,4 @@
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { QuizTileButton } from './quiz-tile-button';
 import type { QuizTileColorProps } from './quiz-tile-colors';
@@ -27,7 +27,7 @@ export function QuizMultipleChoiceList({
   tileButtonStyles,
 }: TitleListProps) {
   return (
-    <ScrollView contentContainerStyle={answersListStyle} showsVerticalScrollIndicator={false}>
+    <AnswerScrollView contentContainerStyle={answersListStyle}>
       {answers.map(({ title }, index) => (
         <QuizTileButton
           key={index}
@@ -39,9 +39,14 @@ export function QuizMultipleChoiceList({
           {...tileButtonStyles}
         />
       ))}
-    </ScrollView>
+    </AnswerScrollView>
   );
 }
+
+/** The Tab key would stop at the list itself while its answers are disabled. */
+export const AnswerScrollView = (props: ScrollViewProps) => (
+  <ScrollView tabIndex={-1} showsVerticalScrollIndicator={false} {...props} />
+);
 
 /** One answer alone is no choice. */
 export const QuizBinaryChoiceList = (props: TitleListProps) =>

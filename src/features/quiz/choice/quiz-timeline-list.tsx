@@ -1,9 +1,8 @@
 import type { TimelineQuiz } from '@corvane/contract/quiz';
-import { ScrollView } from 'react-native';
 
 import { getFirstEvent } from '../judging';
 import type { TimelineEvent, TimelineEventName } from '../quiz-types';
-import type { AnswerListProps } from './quiz-answer-lists';
+import { type AnswerListProps, AnswerScrollView } from './quiz-answer-lists';
 import { QuizTileButton } from './quiz-tile-button';
 import { TimelineOrderIcon } from './timeline-order-icon';
 
@@ -29,7 +28,7 @@ export function QuizTimelineList({
 }: QuizTimelineListProps) {
   const isRevealed = timelineSelectedEvent !== undefined;
   return (
-    <ScrollView contentContainerStyle={answersListStyle} showsVerticalScrollIndicator={false}>
+    <AnswerScrollView contentContainerStyle={answersListStyle}>
       {events.map(({ text, event }) => {
         const isFirst = event === getFirstEvent(quiz);
         const isSelected = event === timelineSelectedEvent;
@@ -54,6 +53,6 @@ export function QuizTimelineList({
           />
         );
       })}
-    </ScrollView>
+    </AnswerScrollView>
   );
 }

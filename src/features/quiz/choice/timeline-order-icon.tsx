@@ -78,7 +78,7 @@ export function TimelineOrderIcon({ value, isSelected, isCorrect, neutralColor =
   }));
 
   return (
-    <Animated.View style={[styles.badge, badgeStyle]}>
+    <Animated.View style={[styles.badge, badgeStyle]} aria-hidden={value === UNKNOWN}>
       <Animated.Text style={[styles.number, numberStyle]}>{value}</Animated.Text>
     </Animated.View>
   );

@@ -47,11 +47,18 @@ function MatchScene() {
           {match.opponentScore} Rival
         </CorvaneText>
       </View>
-      {match.isQuizCompleted ? (
-        <View style={styles.end}>
+      {match.isQuizCompleted && (
+        <View style={styles.button}>
           <PrimaryButton text="Close" onPress={match.closePage} />
         </View>
-      ) : (
+      )}
+      {/* Stands in for the rules, which a signed-in reader's first match waits for. */}
+      {match.showInstructions && (
+        <View style={styles.button}>
+          <PrimaryButton text="Start" onPress={match.handleInstructionsClose} />
+        </View>
+      )}
+      {match.showQuizContent && !match.isQuizCompleted && (
         <Animated.View
           key={match.currentQuizIndex}
           entering={FadeInDown}
@@ -75,5 +82,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.l,
   },
   text: { color: commonColor.white },
-  end: { flex: 1, justifyContent: 'center' },
+  button: { flex: 1, justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 
 import { CharacterFace } from '../character-picker/character-face';
-import type { QuizCharacter } from '../character-picker/character-grid';
+import type { QuizCharacter } from '../quiz-types';
 
 type QuizCharacterPickerCardProps = {
   character: QuizCharacter;
