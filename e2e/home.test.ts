@@ -10,8 +10,13 @@ test('the feed leads on in a story, and the search finds others', async ({ page 
   await press(page, 'Search stories');
   await page.getByTestId('search-input').fill('zzz');
   await expect(page.getByText('No stories found')).toBeVisible();
+  await page.getByTestId('search-input').fill('the');
+  await expect(page.getByText('NOT STARTED YET').first()).toBeVisible();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 1200);
   await page.getByTestId('search-input').fill('cleopatra');
-  await expect(page.getByText(/^2 CHAPTERS LEFT$/)).toBeVisible();
+  await expect(page.getByText('NOT STARTED YET')).toHaveCount(1);
+  await expect(page.getByText(/^2 CHAPTERS LEFT$/)).toBeInViewport();
 
   await page.getByRole('button', { name: 'CHAPTER III' }).first().click();
   await expect(page.getByText('You are not there yet')).toBeVisible();

@@ -42,7 +42,6 @@ test('a token that has run out is renewed once, without anyone noticing', async 
   await expect.poll(() => countAnswers(server, '/v1/current/')).toBeGreaterThan(1);
   await expectSignedIn(page);
   expect(await countAnswers(server, '/o/token')).toBe(1);
-  await server.setTime(null);
 });
 
 test('a refused renewal leads to the welcome page', async ({ page, server }) => {

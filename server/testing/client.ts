@@ -22,10 +22,10 @@ export function connectTestControls(address: string) {
     return reply.json();
   };
   return {
-    /** Fresh data, in a named state. Nobody is signed in on the app's side yet. */
-    startFrom: (name: StateName): Promise<StartedReader> => call('POST', 'state', { name }),
-    /** Time runs on from there. Null brings the real time back. */
-    setTime: (now: string | null): Promise<unknown> => call('PUT', 'clock', { now }),
+    /** Fresh data, in a named state, at the real time unless another is given. Nobody is signed in in the app yet. */
+    startFrom: (name: StateName, now?: string): Promise<StartedReader> => call('POST', 'state', { name, now }),
+    /** Time runs on from there, until the next start. */
+    setTime: (now: string): Promise<unknown> => call('PUT', 'clock', { now }),
     /** Delays, refuses or cuts the next matching requests. */
     disturb: (disturbance: Disturbance): Promise<unknown> => call('POST', 'disturb', disturbance),
     /** What remote configuration, the link service and the update service answer from now on. */

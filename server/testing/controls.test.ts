@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import { createApp } from '../app.ts';
 import { connectTestControls } from './client.ts';
+import { startServer } from './harness.ts';
 
 test('requests are delayed, refused and cut as told, then answered as ever', async (context) => {
   const app = await createApp({ testing: true, tell: () => {} });
@@ -32,6 +33,14 @@ test('requests are delayed, refused and cut as told, then answered as ever', asy
     seen.filter(({ method }) => method === 'PATCH').map(({ status }) => status),
     [503, 200, 200],
   );
+});
+
+test('a changed time lasts until the next start', async (context) => {
+  const { call } = await startServer(context, 'new-user', '2027-03-01T10:00:00Z');
+  const readJoined = async (token?: string) => (await call('GET', '/v1/current/', undefined, token)).body.date_joined;
+  assert.match(await readJoined(), /^2027-03-01/);
+  const { access_token } = (await call('POST', '/testing/state', { name: 'new-user' })).body;
+  assert.ok(Math.abs(Date.parse(await readJoined(access_token)) - Date.now()) < 60_000);
 });
 
 test('people who start the server get none of this', async (context) => {

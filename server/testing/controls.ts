@@ -28,7 +28,8 @@ export function createClock() {
   let offset = 0;
   return {
     now: () => new Date(Date.now() + offset),
-    set: (time: string | null) => void (offset = time === null ? 0 : Date.parse(time) - Date.now()),
+    /** The real time without one. */
+    set: (time?: string) => void (offset = time === undefined ? 0 : Date.parse(time) - Date.now()),
   };
 }
 
@@ -69,13 +70,15 @@ export function addTestControls(app: App, world: World, clock: ReturnType<typeof
     request.raw.socket.destroy();
   });
 
-  app.post('/testing/state', { schema: { body: Type.Object({ name: Type.String() }) } }, ({ body: { name } }) => {
+  const State = Type.Object({ name: Type.String(), now: Type.Optional(Type.String()) });
+  app.post('/testing/state', { schema: { body: State } }, ({ body: { name, now } }) => {
     if (!isStateName(name)) throw new Refusal(404, `There is no state "${name}".`);
     disturbances = [];
     seen = [];
+    clock.set(now);
     return startFrom(world, name);
   });
-  const Time = Type.Object({ now: Type.Nullable(Type.String()) });
+  const Time = Type.Object({ now: Type.String() });
   app.put('/testing/clock', { schema: { body: Time } }, ({ body }) => {
     clock.set(body.now);
     return { now: clock.now() };

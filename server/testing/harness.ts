@@ -25,8 +25,7 @@ export async function startServer(test: TestContext, state: StateName, now?: str
     const grant = { grant_type: 'password', client_id: 'app', username, password };
     token = (await call('POST', '/o/token', grant)).body.access_token;
   };
-  if (now) await call('PUT', '/testing/clock', { now });
-  const reader = (await call('POST', '/testing/state', { name: state })).body;
+  const reader = (await call('POST', '/testing/state', { name: state, now })).body;
   token = reader.access_token;
   return { app, call, setTime, reader, mails };
 }

@@ -1,4 +1,5 @@
 import type { Chapter, Story } from '@corvane/contract/story';
+import { dismissKeyboard } from '@corvane/platform/keyboard';
 
 import { Analytics, Events } from '@/foundation/analytics';
 import { navigateToChapterUnavailableDrawerPage, navigateToStoryPage } from '@/navigation/navigation';
@@ -8,6 +9,7 @@ import { arrangeChapters } from './chapter-row';
 
 /** Opens a chapter from a story's row of chapters, or says which one comes first. */
 export function enterChapter(story: Story, chapter: Chapter) {
+  dismissKeyboard(); // the row is also a search result
   const storyId = story.id;
   if (!story.my_progress || isUserInBossBattle(story)) return void navigateToStoryPage({ props: { storyId } });
 

@@ -42,6 +42,12 @@ test.each<[string, object, string]>([
   expect(() => renderSection({ type, objects: [] })).not.toThrow();
 });
 
-test.each(['something-newer', 'upcoming-story-vote-small'])('a section "%s" takes no room', (type) => {
-  expect(renderSection({ type, objects: [vote] }).container.textContent).toBe('');
+test.each([
+  ['something-newer', [vote]],
+  ['upcoming-story-vote-small', [vote]],
+  ['stories-small', []],
+  ['collections-large', []],
+  ['collections-small', [{ ...collection, stories: [] }, collection]],
+])('a section "%s" with nothing to draw takes no room', (type, objects) => {
+  expect(renderSection({ type, objects }).container.textContent).toBe('');
 });

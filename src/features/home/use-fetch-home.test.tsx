@@ -16,7 +16,7 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={stor
 const section = (id: string) => ({ id, type: 'stories-small', objects: [] });
 
 test('the feed is asked for again when it no longer fits the reading, or when it failed, and keeps its sections', async () => {
-  let reply: { status?: number; body?: object } = { body: { sections: [section('new')] } };
+  let reply: { status?: number; body?: object } = { status: 503 };
   const server = fakeServer({ 'GET /v1/home/': () => reply });
   const { result } = renderHook(() => useFetchHome(), { wrapper });
   const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
@@ -28,19 +28,22 @@ test('the feed is asked for again when it no longer fits the reading, or when it
   };
   expect(result.current.requestStatus).toBe('initial-loading');
   await settle();
+  expect(result.current.requestStatus).toBe('failure');
+  reply = { body: { sections: [section('new')] } };
+  expect(await comeBack()).toBe(2);
   expect(result.current.requestStatus).toBe('success');
-  expect(await comeBack()).toBe(1);
+  expect(await comeBack()).toBe(2);
 
   act(() => void store.dispatch(fetchStoryAction({ story: createStory(3, { begun: 1 }) })));
   reply = { status: 503 };
-  expect(await comeBack()).toBe(2);
+  expect(await comeBack()).toBe(3);
   expect(result.current).toMatchObject({ requestStatus: 'failure', sections: [{ id: 'new' }] });
 
   reply = { body: { sections: [section('dive-right-back-in'), section('new')] } };
-  expect(await comeBack()).toBe(3);
+  expect(await comeBack()).toBe(4);
   expect(result.current.sections).toHaveLength(2);
-  expect(await comeBack()).toBe(3);
+  expect(await comeBack()).toBe(4);
 
   act(() => void store.dispatch(fetchStoryAction({ story: finishStory(createStory(3)) })));
-  expect(await comeBack()).toBe(4);
+  expect(await comeBack()).toBe(5);
 });

@@ -6,6 +6,10 @@ import { ComingSoonScene } from './coming-soon-scene';
 import type { RootSceneProps } from './root-scene-handle';
 
 /** What each tab shows. A scene takes `ref` and `isTabFocused` only if it wants to know of tab changes. */
-export function RootScene({ tab, arrival }: RootSceneProps & { tab: RootTab; arrival: MainScreenArrival }) {
-  return tab === 'home' ? <HomeScene {...arrival} /> : <ComingSoonScene tab={tab} />;
+export function RootScene({
+  tab,
+  arrival,
+  isTabFocused,
+}: RootSceneProps & { tab: RootTab; arrival: MainScreenArrival }) {
+  return tab === 'home' ? <HomeScene isTabFocused={isTabFocused} {...arrival} /> : <ComingSoonScene tab={tab} />;
 }

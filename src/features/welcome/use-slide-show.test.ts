@@ -1,10 +1,13 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, render, renderHook } from '@testing-library/react';
+import { createElement } from 'react';
+import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 
 import { useSlideShow } from './use-slide-show';
 
 beforeEach(() => jest.useFakeTimers());
 
-test('slides move on by themselves, can be held and turned back, and the last one stays', async () => {
+test('slides take their time even without motion, can be held and turned back, and the last one stays', async () => {
+  render(createElement(ReducedMotionConfig, { mode: ReduceMotion.Always }));
   const { result } = renderHook(() => useSlideShow(3));
   const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
   const index = () => result.current.currentIndex.get();

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 const START_DELAY_MS = 300;
@@ -15,7 +15,12 @@ export function useSlideShow(count: number) {
   const [hasSeenAll, setHasSeenAll] = useState(false);
 
   function play(from: number) {
-    const timing = { duration: SLIDE_DURATION_MS * (1 - from), easing: Easing.linear };
+    // It tells the time, so it runs also where the system has switched motion off.
+    const timing = {
+      duration: SLIDE_DURATION_MS * (1 - from),
+      easing: Easing.linear,
+      reduceMotion: ReduceMotion.Never,
+    };
     progress.set(from);
     progress.set(
       withTiming(1, timing, (isFinished) => {

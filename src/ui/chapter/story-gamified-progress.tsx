@@ -31,7 +31,7 @@ export function StoryGamifiedProgress({ story }: { story: Story }) {
           <CorvaneText type="heading-16-semi-bold" numberOfLines={2} style={styles.title}>
             {story.title}
           </CorvaneText>
-          <CorvaneText type="subtext-14-regular" numberOfLines={1} style={styles.subtitle}>
+          <CorvaneText type="subtext-14-regular" style={styles.subtitle}>
             {isUserInBossBattle(story)
               ? PAGES_STRINGS['bv.StoryPage'].bossBattleNextScene.bossBattleNext
               : describeChaptersLeft(summary.chaptersLeft)}

@@ -1,6 +1,7 @@
 import { dismissKeyboard } from '@corvane/platform/keyboard';
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import type { Story } from '@corvane/contract/story';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { EdgeInsets } from 'react-native-safe-area-context';
@@ -20,20 +21,26 @@ import { SearchStart } from './search-start';
 import { useStorySearch } from './use-story-search';
 
 /** Covers the feed with a search field and its results. */
-export function HomeSearch({ onClose }: { onClose: () => void }) {
+export function HomeSearch({ isTabFocused, onClose }: { isTabFocused: boolean; onClose: () => void }) {
   const { styles } = useStyles(createStyleSheet);
   const search = useStorySearch();
+  const list = useRef<FlashListRef<Story>>(null);
+  // Other results begin at the top. A further page leaves the first one as it is.
+  const firstResult = search.results.at(0);
+  useLayoutEffect(() => list.current?.scrollToTop({ animated: false }), [firstResult]);
 
   function close() {
     dismissKeyboard();
     onClose();
   }
-  useBackHandler(close);
+  useBackHandler(close, undefined, !isTabFocused);
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.layer}>
       {search.results.length > 0 ? (
         <FlashList
+          ref={list}
+          maintainVisibleContentPosition={{ disabled: true }}
           data={search.results}
           renderItem={renderResult}
           keyExtractor={getKey}

@@ -10,6 +10,7 @@ import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
+import { CardPicture } from '@/ui/chapter/card-picture';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
@@ -31,13 +32,9 @@ export function CollectionStoriesCarousel({ section }: CollectionSectionProps) {
   return (
     <View style={{ backgroundColor: color }}>
       <View style={styles.top}>
-        <Cover
-          of={collection}
-          width={screenWidth}
-          height={screenWidth}
-          onPress={openCollection}
-          style={styles.picture}
-        />
+        <PressableScale onPress={openCollection} accessibilityLabel={collection.title} containerStyle={styles.place}>
+          <CardPicture url={collection.image_url} blurhash={collection.image_blurhash} style={styles.picture} />
+        </PressableScale>
         {color ? <Fades color={color} /> : null}
         <View style={styles.heading}>
           <CorvaneText type="heading-20-semi-bold" role="heading" style={styles.title}>
@@ -105,14 +102,21 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text } = commonColor[colorScheme];
   return StyleSheet.create({
     top: { height: screenWidth },
-    picture: { position: 'absolute', top: PICTURE_TOP, left: 0, borderRadius: 0 },
+    place: { position: 'absolute', top: PICTURE_TOP, left: 0 },
+    picture: { width: screenWidth, height: screenWidth },
     heading: { paddingTop: spacing.xl, paddingHorizontal: spacing.xxxl, pointerEvents: 'none' },
     title: { color: text.primary },
     subtitle: { color: text.secondary },
     bottom: { gap: spacing.m, paddingBottom: spacing.xxxl },
     row: { minHeight: COVER_WIDTH * 1.5 + 26, gap: spacing.m, paddingHorizontal: spacing.xxxl },
     story: { width: COVER_WIDTH, gap: spacing.xs },
-    button: { alignSelf: 'flex-start', marginLeft: spacing.xxxl },
+    // Its texts alone would be a small thing to hit.
+    button: {
+      alignSelf: 'flex-start',
+      marginLeft: spacing.xxxl,
+      marginVertical: -spacing.s,
+      paddingVertical: spacing.s,
+    },
     buttonContent: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   });
 };

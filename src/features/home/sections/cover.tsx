@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ImageStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { borderRadius } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
@@ -10,14 +10,11 @@ type CoverProps = {
   height: number;
   /** None leaves the press to whatever holds the cover. */
   onPress?: () => void;
-  style?: StyleProp<ImageStyle>;
 };
 
-/** The picture of a story or a collection, with rounded corners. */
-export function Cover({ of: { title, image_url, image_blurhash }, width, height, onPress, style }: CoverProps) {
-  const picture = (
-    <CardPicture url={image_url} blurhash={image_blurhash} style={[styles.picture, { width, height }, style]} />
-  );
+/** The picture of a story, with rounded corners. */
+export function Cover({ of: { title, image_url, image_blurhash }, width, height, onPress }: CoverProps) {
+  const picture = <CardPicture url={image_url} blurhash={image_blurhash} style={[styles.picture, { width, height }]} />;
   return onPress ? (
     <PressableScale onPress={onPress} accessibilityLabel={title}>
       {picture}

@@ -52,6 +52,9 @@ const createStyleSheet = (colorScheme: ColorScheme) =>
       alignSelf: 'flex-start',
       gap: spacing.xs,
       marginHorizontal: HOME_SCENE_STORIES_HORIZONTAL_SPACING,
+      // The texts alone would be a small thing to hit.
+      marginVertical: -spacing.s,
+      paddingVertical: spacing.s,
     },
     linkText: { color: commonColor[colorScheme].text.primary },
   });

@@ -39,6 +39,7 @@ function StoryTile({ story }: { story: Story }) {
         style={styles.text}
         focusable={false}
         accessible={false}
+        aria-hidden
       >
         <CorvaneText type="heading-16-semi-bold" style={styles.title}>
           {story.title}

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ArrowRightSvg } from '@/artwork/drawings';
 import { screenWidth } from '@/foundation/constants';
@@ -17,31 +17,29 @@ export function ViewAllStoriesFooter() {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const stories = useAppSelector(selectFewStories);
   return (
-    <TouchableWithoutFeedback role="link" onPress={() => void navigateToAllStoriesPage()}>
-      <View style={styles.row}>
-        <View>
-          <CorvaneText type="heading-18-semi-bold" style={styles.title}>
-            {COMMON_STRINGS.viewAllStories}
+    <TouchableOpacity role="link" activeOpacity={1} onPress={() => void navigateToAllStoriesPage()} style={styles.row}>
+      <View style={styles.texts}>
+        <CorvaneText type="heading-18-semi-bold" style={styles.title}>
+          {COMMON_STRINGS.viewAllStories}
+        </CorvaneText>
+        <CorvaneText type="subtext-14-regular" style={styles.subtitle}>
+          {COMMON_STRINGS.overTwoThousandStories}
+        </CorvaneText>
+        <View style={styles.view}>
+          <ArrowRightSvg width={14} height={12} fill={commonColor[colorScheme].warning.text} />
+          <CorvaneText type="subtext-14-semi-bold" style={styles.viewText}>
+            {COMMON_STRINGS.view}
           </CorvaneText>
-          <CorvaneText type="subtext-14-regular" style={styles.subtitle}>
-            {COMMON_STRINGS.overTwoThousandStories}
-          </CorvaneText>
-          <View style={styles.view}>
-            <ArrowRightSvg width={14} height={12} fill={commonColor[colorScheme].warning.text} />
-            <CorvaneText type="subtext-14-semi-bold" style={styles.viewText}>
-              {COMMON_STRINGS.view}
-            </CorvaneText>
-          </View>
-        </View>
-        <View style={styles.thumbnails}>
-          {stories.map(({ id, image_url }) => (
-            <View key={id} style={styles.thumbnail}>
-              <ImageWrapper source={image_url} contentFit="cover" style={styles.picture} />
-            </View>
-          ))}
         </View>
       </View>
-    </TouchableWithoutFeedback>
+      <View style={styles.thumbnails}>
+        {stories.map(({ id, image_url }) => (
+          <View key={id} style={styles.thumbnail}>
+            <ImageWrapper source={image_url} contentFit="cover" style={styles.picture} />
+          </View>
+        ))}
+      </View>
+    </TouchableOpacity>
   );
 }
 
@@ -59,6 +57,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       paddingVertical: spacing.xl,
       backgroundColor: 'rgba(0, 0, 0, 0.05)',
     },
+    texts: { flexShrink: 1 },
     title: { color: text.primary },
     subtitle: { color: hexToRgba(text.primary, 0.6) },
     view: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, marginTop: spacing.s },

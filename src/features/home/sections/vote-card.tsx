@@ -38,9 +38,9 @@ export function VoteCard(props: VoteCardProps) {
               <ImageWrapper
                 source={picture}
                 contentFit="cover"
+                contentPosition={isCutOut ? 'top' : 'center'}
                 style={[{ width: pictureWidth }, isCutOut ? { height: pictureWidth } : styles.fullHeight]}
               />
-
               <ImageWrapper source={badge} contentFit="contain" style={[styles.badge, { width: pictureWidth }]} />
             </View>
             <View style={[styles.texts, action ? styles.textsOverAction : null]}>{children}</View>
