@@ -14,4 +14,4 @@ export function afterTransitions(task: () => void) {
 }
 
 /** Every stack of pages reports the end of its transitions here. */
-export const reportTransitionEnd = () => waiting.forEach((run) => run());
+export const reportTransitionEnd = () => [...waiting].forEach((run) => run());

@@ -32,8 +32,7 @@ function createRecorder(): ProductAnalytics {
 }
 
 function createClient(apiKey: string): ProductAnalytics {
-  let loading: Promise<typeof import('@amplitude/analytics-react-native')> | undefined;
-  const load = () => (loading ??= import('@amplitude/analytics-react-native'));
+  const load = () => import('@amplitude/analytics-react-native');
 
   return {
     start: async () => (await load()).init(apiKey, undefined, { trackingSessionEvents: true }).promise,

@@ -16,7 +16,7 @@ export const installAttribution = {
 export const adNetwork = {
   logEvent: (name: string, parameters?: EventParameters) =>
     recordServiceCall('ad-network', 'logEvent', name, parameters),
-  setTrackingStatus: (status: string) => recordServiceCall('ad-network', 'setTrackingStatus', status),
+  setTrackingAllowed: (isAllowed: boolean) => recordServiceCall('ad-network', 'setTrackingAllowed', isAllowed),
   async getAdvertisingId(): Promise<string | undefined> {
     recordServiceCall('ad-network', 'getAdvertisingId');
     return undefined;

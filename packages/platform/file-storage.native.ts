@@ -35,7 +35,8 @@ export function openTextFiles(folderName: string): TextFiles {
       await unfinished.move(file, { overwrite: true });
       return;
     }
-    for (const old of [file, unfinished]) if (old.exists) old.delete();
+    // In this order: without its file, an unfinished one counts.
+    for (const old of [unfinished, file]) if (old.exists) old.delete();
   }
 
   async function write(changes: readonly TextFileChange[]) {

@@ -8,18 +8,14 @@ import type { RiveEvent, RiveHandle, RivePlayerProps, RiveReferencedAssets, Rive
 /** A loaded animation, with the runtime that loaded it. */
 export type RiveFile = { runtime: typeof Runtime; content: Runtime.RiveFile; defaultStateMachine?: string };
 
-let runtimeLoading: Promise<typeof Runtime> | undefined;
-
 /** Comes with the first animation, and from the app's own address: by itself the runtime would ask strangers for code. */
-function loadRuntime() {
-  runtimeLoading ??= import('@rive-app/canvas').then((runtime) => {
-    runtime.RuntimeLoader.setWasmUrl(Asset.fromModule(require('@rive-app/canvas/rive.wasm')).uri);
-    runtime.RuntimeLoader.setWasmFallbackUrl(null);
-    // The app's animations speak through these, as the phones' runtime does.
-    runtime.Rive.suppressDeprecationWarnings = ['rive-events', 'state-machine-inputs', 'text-runs'];
-    return runtime;
-  });
-  return runtimeLoading;
+async function loadRuntime() {
+  const runtime = await import('@rive-app/canvas');
+  runtime.RuntimeLoader.setWasmUrl(Asset.fromModule(require('@rive-app/canvas/rive.wasm')).uri);
+  runtime.RuntimeLoader.setWasmFallbackUrl(null);
+  // The app's animations speak through these, as the phones' runtime does.
+  runtime.Rive.suppressDeprecationWarnings = ['rive-events', 'state-machine-inputs', 'text-runs'];
+  return runtime;
 }
 
 export async function loadRiveFile(source: RiveSource, referencedAssets: RiveReferencedAssets = {}): Promise<RiveFile> {

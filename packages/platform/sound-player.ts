@@ -105,6 +105,7 @@ class PhoneSoundPlayer implements SoundPlayer {
     this.player?.release();
     this.player = undefined;
     this.isWaitingForSource = true;
+    this.target = undefined;
     this.listeners.clear();
   }
 

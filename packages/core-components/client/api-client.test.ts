@@ -69,3 +69,26 @@ test('a token refused again after its refresh is not refreshed twice', async () 
   await expect(client.get('/a')).rejects.toMatchObject({ name: 'AuthError', message: 'Token expired', status: 401 });
   expect(onTokenRefresh).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [401, false, 1],
+  [403, false, 1],
+  [403, true, 0],
+  [500, false, 0],
+])(
+  'a reply of %d to a client that can refresh its token (%s) is reported %d times',
+  async (status, canRefresh, times) => {
+    globalThis.fetch = async () => reply(status, { detail: 'No' });
+    const onTokenRefresh = jest.fn(async () => 'new');
+    const onAuthError = jest.fn();
+    const client = createApiClient({
+      baseURL: 'https://api.example/v1',
+      onAuthError,
+      ...(canRefresh && { onTokenRefresh }),
+    });
+
+    await expect(client.get('/a')).rejects.toMatchObject({ message: 'No', status });
+    expect(onAuthError).toHaveBeenCalledTimes(times);
+    expect(onTokenRefresh).not.toHaveBeenCalled();
+  },
+);

@@ -83,8 +83,8 @@ export type ApiClient = ReturnType<typeof createApiClient>;
 
 function createDefaultHeaders({ appVersion, defaultHeaders }: ApiClientConfig) {
   const headers = new Headers({ 'Content-Type': 'application/json' });
-  // Browsers set this header themselves and refuse any other.
-  if (appVersion && Platform.OS !== 'web') headers.set('User-Agent', `${Platform.OS}/${appVersion}`);
+  // Every phone build goes by this word; browsers refuse to set the header.
+  if (appVersion && Platform.OS !== 'web') headers.set('User-Agent', `android/${appVersion}`);
   setAll(headers, defaultHeaders);
   return headers;
 }

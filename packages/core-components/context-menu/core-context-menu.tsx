@@ -69,10 +69,12 @@ export const CoreContextMenu = memo(function CoreContextMenu({
       onRequestClose={onDismiss}
     >
       {/* Not accessible itself: a screen reader would take the whole menu for one button. */}
-      <AnimatedPressable accessible={false} onPress={onDismiss} style={[styles.backdrop, backdropStyle]}>
+      <AnimatedPressable accessible={false} tabIndex={-1} onPress={onDismiss} style={[styles.backdrop, backdropStyle]}>
         {/* Catches the presses beside its rows, which would otherwise close the menu. */}
         <AnimatedPressable
+          role="menu"
           accessible={false}
+          tabIndex={-1}
           style={[styles.card, { backgroundColor: backgroundColor ?? colors.surface.top }, place, cardStyle]}
         >
           {options.map((option) => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { playClosing, playOpening } from './flip-zoom-timeline';
 import type { CardRectangle } from './intermediate-rectangle';
@@ -25,40 +25,48 @@ export function useAnimatedFlipZoomCard(options: FlipZoomCardOptions) {
   const { visible, initialCardDimensions, hasFullscreenContent, backContentImageAspectRatio } = options;
   const [isAnimationComplete, setIsAnimationComplete] = useState(false);
   const [showFullscreenContent, setShowFullscreenContent] = useState(false);
-  const isClosing = useRef(false);
+  const stage = useRef<'closed' | 'opening' | 'open' | 'closing'>('closed');
   const { styles, ...values } = useFlipZoomValues(initialCardDimensions, backContentImageAspectRatio);
 
   const completeOpening = useEffectEvent(() => {
-    if (isClosing.current) return;
+    if (stage.current !== 'opening') return;
+    stage.current = 'open';
     setIsAnimationComplete(true);
-    options.onAnimationComplete?.();
     setShowFullscreenContent(hasFullscreenContent);
+    options.onAnimationComplete?.();
   });
 
   const open = useEffectEvent(() => {
+    stage.current = 'opening';
     options.onOpen?.();
     setShowFullscreenContent(false);
     setIsAnimationComplete(false);
     playOpening(values, initialCardDimensions, { hasFullscreenContent, onComplete: completeOpening });
   });
 
-  useEffect(() => {
-    // Cleared only once the host has hidden the card: it is still visible when a close ends, and would open again.
-    if (!visible) isClosing.current = false;
-    else if (!isClosing.current) open();
-  }, [visible, initialCardDimensions]);
-
-  const handleClose = () => {
-    if (isClosing.current || !visible) return;
-    isClosing.current = true;
+  const close = () => {
+    if (stage.current === 'closing' || !visible) return;
+    const isContentShown = stage.current === 'open' && hasFullscreenContent;
+    stage.current = 'closing';
     setIsAnimationComplete(false);
     options.onCloseStart?.();
     playClosing(values, initialCardDimensions, {
-      isContentShown: showFullscreenContent,
+      isContentShown,
       onContentHidden: () => setShowFullscreenContent(false),
       onClosed: options.onClose,
     });
   };
+  const newestClose = useRef(close);
+  useEffect(() => {
+    newestClose.current = close;
+  });
+  const handleClose = useCallback(() => newestClose.current(), []);
+
+  useEffect(() => {
+    if (visible && stage.current !== 'closing') open();
+    // Only once the host has hidden the card: it is still visible when a close ends, and would open again.
+    if (!visible && stage.current === 'closing') stage.current = 'closed';
+  }, [visible, initialCardDimensions]);
 
   return { isAnimationComplete, showFullscreenContent, handleClose, ...styles };
 }

@@ -1,5 +1,12 @@
 import { useCallback } from 'react';
-import { useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { whenFinished } from '../animation/when-finished';
 import { FLIP_DURATION, FLIP_EASING, FLIP_PERSPECTIVE, FLIP_SCALE } from './flip-constants';
@@ -36,6 +43,8 @@ export function useFlipAnimation({
           withTiming(1, { duration: half, easing: FLIP_EASING }),
         ),
       );
+      // While a delay runs, the animation that it replaces goes on: a turn taken back early would still change faces.
+      [frontOpacity, backOpacity].forEach(cancelAnimation);
       frontOpacity.set(withDelay(half, withTiming(front, fade)));
       backOpacity.set(withDelay(half, withTiming(back, fade)));
       return duration;

@@ -52,7 +52,9 @@ function ForceUpdateContent({
     <View style={styles.page}>
       <View style={styles.content}>
         {mascotSource && <Image source={mascotSource} style={styles.mascot} resizeMode="contain" />}
-        <CoreText variant="heading/24-bold">{title}</CoreText>
+        <CoreText variant="heading/24-bold" style={styles.title}>
+          {title}
+        </CoreText>
         <CoreText variant="body/16-regular" style={styles.body}>
           {body}
         </CoreText>
@@ -75,5 +77,6 @@ const createForceUpdateStyles = ({ insets }: StyleContext) =>
     },
     content: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: spacing['spacing-16'] },
     mascot: { width: 200, height: 200, marginBottom: spacing['spacing-8'] },
+    title: { textAlign: 'center' },
     body: { textAlign: 'center', maxWidth: 320 },
   });

@@ -1,5 +1,13 @@
 import { useEffect } from 'react';
-import { Easing, useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { whenFinished } from '../animation/when-finished';
 import { markSplashAnimationComplete } from './splash-completion';
@@ -26,6 +34,8 @@ export function useSplashAnimation(isReady: boolean, onAnimationComplete: () => 
       onAnimationComplete();
     };
     const easeIn = Easing.in(Easing.quad);
+    // While a delay runs, the animation that it replaces goes on: an exit that starts anew would also end twice.
+    [scale, opacity, logoTranslateY].forEach(cancelAnimation);
     scale.set(
       withDelay(
         EXIT_DELAY,
