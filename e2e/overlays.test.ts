@@ -24,6 +24,7 @@ test.beforeEach(async ({ page, server }) => {
 });
 
 test('a drawer rises from the lower edge, and every way out closes it alone', async ({ page }) => {
+  test.slow(); // five drawers, one after the other
   const confirm = page.getByRole('button', { name: 'Confirm' });
   const waysOut = [
     () => confirm.click(),
@@ -62,6 +63,18 @@ test('an alert fades out before it goes, once for two taps', async ({ page }) =>
     await expect(card).toHaveCount(0);
     await expectMenuOnTop(page);
   }
+});
+
+test('two taps enlarge a picture, two more bring it back, and the page closes once', async ({ page }) => {
+  await open(page, 'bv.FullImagePage');
+  const close = page.getByRole('button', { name: 'Close' });
+  await expect(close).toBeEnabled();
+  await page.mouse.dblclick(195, 400);
+  await expect(close).toBeDisabled(); // the enlarged picture has the screen to itself
+  await page.mouse.dblclick(195, 400);
+  await expect(close).toBeEnabled();
+  await close.dblclick();
+  await expectMenuOnTop(page);
 });
 
 test('a toast lies over the page and lets its touches through', async ({ page }) => {

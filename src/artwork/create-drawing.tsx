@@ -65,7 +65,12 @@ export function createIcon<Own extends object = object>(
   );
 }
 
-const pen = { strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+const pen = {
+  strokeWidth: 2,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+  overflow: 'visible', // an icon fits its box, and a browser's clipping costs more than the drawing
+} as const;
 
 function withoutEmpty(props: object): Attributes {
   return Object.fromEntries(Object.entries(props).filter(([, value]) => value != null));

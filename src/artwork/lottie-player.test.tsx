@@ -10,6 +10,8 @@ jest.mock('@corvane/platform/lottie-library', () => ({
 }));
 // The library tries a canvas out as it loads, and then draws without one.
 HTMLCanvasElement.prototype.getContext = (() => ({ fillRect() {} })) as never;
+// Now, or a busy machine would spend the animation's time on it.
+jest.requireActual('lottie-web/build/player/lottie_light');
 
 const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 

@@ -130,7 +130,7 @@ function Detail({ type, color, number, styles }: DetailProps) {
     );
   }
   const Drawing = type && DETAILS[type];
-  return Drawing && <Drawing width={16} height={16} fill={color} style={styles.detail} />;
+  return Drawing && <Drawing width={16} height={16} fill={color} />;
 }
 
 export const createStyleSheet = (colorScheme: ColorScheme) => {
@@ -152,8 +152,6 @@ export const createStyleSheet = (colorScheme: ColorScheme) => {
     left: { marginRight: spacing.xxs },
     label: { marginHorizontal: spacing.xxs },
     right: { marginLeft: spacing.xs },
-    // Nothing lies outside its box, and a browser's clipping costs more than the drawing.
-    detail: { overflow: 'visible' },
     title: { color: text.primary },
     badge: {
       alignSelf: 'center',

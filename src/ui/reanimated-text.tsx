@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
 import { useTextOnUiThread } from './use-text-on-ui-thread';
@@ -13,7 +13,7 @@ type ReanimatedTextProps = Omit<TextInputProps, 'style'> & {
 };
 
 /** A text that changes with an animation, a running counter for example. */
-export function ReanimatedText({ text, animatedStyle, ...props }: ReanimatedTextProps) {
+export function ReanimatedText({ text, animatedStyle, style = animatedStyle, ...props }: ReanimatedTextProps) {
   const textProps = useTextOnUiThread(text);
   return (
     <AnimatedTextInput
@@ -21,8 +21,10 @@ export function ReanimatedText({ text, animatedStyle, ...props }: ReanimatedText
       editable={false}
       tabIndex={-1}
       underlineColorAndroid="transparent"
-      style={animatedStyle}
       {...props}
+      style={[style, styles.text]}
     />
   );
 }
+
+const styles = StyleSheet.create({ text: { pointerEvents: 'none' } });

@@ -31,10 +31,10 @@ const USUAL_KEYBOARD_HEIGHT = 330;
 
 /** A bar at the bottom of a form that stays above the keyboard. It keeps to the props of its first render. */
 export function StickyKeyboardAccessoryComponent(props: StickyKeyboardAccessoryProps) {
-  const { children, enableShadow = true, style } = props;
+  const { children, startPoint = -100, enableShadow = true, style } = props;
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const { bottom: bottomInset } = useSafeAreaInsets();
-  const [first] = useState({ startPoint: -100, ...props, bottomInset });
+  const [first] = useState({ ...props, startPoint, bottomInset });
   const restingOffset = first.startPoint + first.bottomInset / 4;
   const offset = useSharedValue(restingOffset);
   const offsetStyle = useAnimatedStyle(() => ({ bottom: offset.value }));
@@ -49,7 +49,7 @@ export function StickyKeyboardAccessoryComponent(props: StickyKeyboardAccessoryP
       isUp = true;
       const standing = Math.max(first.startPoint, 0);
       if (isUnderAndroid11()) moveTo(standing + (first.resizeModeEnabled ? 0 : getOldAndroidLift(frame)));
-      else floor.current?.measureInWindow((_x, y) => moveTo(standing + getLift(frame, y)));
+      else floor.current?.measureInWindow((_x, y) => isUp && moveTo(standing + getLift(frame, y)));
       (first.onKeyboardWillAppear ?? first.onKeyboardDidAppear)?.();
     });
     const removeHideListener = addKeyboardListener(first.onKeyboardWillHide ? 'will-hide' : 'did-hide', () => {

@@ -6,7 +6,6 @@ export function useTextOnUiThread(text: SharedValue<string>) {
     text: text.value, // no prop of React Native's field, but what its native side draws
     defaultValue: text.value,
     placeholder: text.value,
-    pointerEvents: 'none' as const,
   }));
   return { animatedProps };
 }

@@ -1,5 +1,5 @@
-const WEB_DOMAIN = 'corvane.example';
-const PASSWORD_RESET_ADDRESS = `https://${WEB_DOMAIN}/reset-password/`;
+const webDomain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'corvane.example';
+const PASSWORD_RESET_ADDRESS = `https://${webDomain}/reset-password/`;
 
 export const PASSWORD_TEXTS = {
   'bv.ForgotPasswordPage': {

@@ -35,6 +35,9 @@ export type PrimaryButtonProps = {
   accessibilityLabel?: string;
 };
 
+/** As the screen was at the start. */
+const FIXED_WIDTH = getScreenSize().width - 64;
+
 /** The main action of a page or a drawer. */
 export function PrimaryButton({
   text,
@@ -90,7 +93,7 @@ const createStyleSheet = (colorScheme: ColorScheme) =>
       alignItems: 'center',
       justifyContent: 'center',
     },
-    fixedBox: { width: getScreenSize().width - 64 },
+    fixedBox: { width: FIXED_WIDTH },
     autoBox: { width: '100%' },
     fixedContent: { height: PRIMARY_BUTTON_HEIGHT, alignItems: 'center', justifyContent: 'center' },
     autoContent: { height: PRIMARY_BUTTON_HEIGHT, width: '100%' },

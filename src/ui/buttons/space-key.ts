@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-type KeyEvent = { key: string; preventDefault: () => void };
+type KeyEvent = { key: string; repeat: boolean; preventDefault: () => void };
 
 /** Switches and boxes answer to the space bar; in a browser the toolkit knows that only of buttons. */
 export const getSpaceKeyProps = (onPress?: () => void): object | false =>
@@ -8,6 +8,6 @@ export const getSpaceKeyProps = (onPress?: () => void): object | false =>
     onKeyDown(event: KeyEvent) {
       if (event.key !== ' ') return;
       event.preventDefault();
-      onPress?.();
+      if (!event.repeat) onPress?.();
     },
   };

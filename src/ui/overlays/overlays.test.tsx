@@ -1,10 +1,11 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { overlayController } from '@/foundation/controller-slots';
 import type { SnackbarRequest, ToastRequest } from '@/foundation/overlay-requests';
 
 import { OverlayWrapper } from './overlay-wrapper';
 import { OverlaysProvider } from './overlays-provider';
+import { ToastOverlay } from './toasts/toast-overlay';
 
 const mockWrite = jest.fn(async (_text: string) => {});
 jest.mock('@corvane/platform/clipboard', () => ({ writeClipboard: (text: string) => mockWrite(text) }));
@@ -50,6 +51,13 @@ test('a dismissed toast does not run its exit', async () => {
   await wait(5000);
   expect(screen.queryByRole('alert')).toBeNull();
   expect(log).toEqual([]);
+});
+
+test('where touches reach a toast, the first one ends it, and the timer does not do so again', async () => {
+  render(<ToastOverlay toast={createToast('hello')} setToast={() => log.push('cleared')} />);
+  fireEvent.touchStart(screen.getByText('hello'), { changedTouches: [{ identifier: 0 }] });
+  await wait(5000);
+  expect(log).toEqual(['cleared', 'hello']);
 });
 
 test('a copied text that never reached the clipboard is not reported as copied', async () => {

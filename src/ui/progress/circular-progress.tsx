@@ -49,7 +49,6 @@ export function CircularProgress({
   initialAnimatedValue = 0,
   progress,
   target,
-  fill = 'none',
   children,
   ...svgProps
 }: CircularProgressProps) {
@@ -93,7 +92,7 @@ export function CircularProgress({
   const clockwise = `rotate(-90 ${center} ${center})`;
   return (
     <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`} {...svgProps}>
-      <Circle {...circle} stroke={outCircleColor} strokeWidth={strokeWidth} fill={fill} />
+      <Circle {...circle} stroke={outCircleColor} strokeWidth={strokeWidth} fill={svgProps.fill ?? 'none'} />
       <AnimatedCircle
         {...circle}
         animatedProps={arcProps}

@@ -1,5 +1,11 @@
-import { type ComponentType, type DependencyList, type ReactNode, useLayoutEffect, useState } from 'react';
-import { useSyncExternalStore } from 'react';
+import {
+  type ComponentType,
+  type DependencyList,
+  type ReactNode,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 
 type Render<Props> = (props: Props) => ReactNode;
 

@@ -40,7 +40,7 @@ export function Switch({ value, onToggle, enabledColorProp, accessibilityLabel }
   const knobStyle = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(knobOffset, KNOB_MOVE) }] }));
 
   function toggle() {
-    setIsOn(!isOn);
+    setIsOn((wasOn) => !wasOn);
     AppVibrations.triggerLightVibration();
     onToggle?.();
   }

@@ -15,7 +15,7 @@ type TopbarTitleProps = Pick<TopbarVariantProps, 'title' | 'titleComponent'> & {
 
 export function TopbarTitle({ title, titleComponent, type, style }: TopbarTitleProps) {
   const { colorScheme } = useStyles();
-  if (titleComponent) return titleComponent;
+  if (titleComponent || !title) return titleComponent;
   return (
     <CorvaneText
       type={type}

@@ -7,8 +7,7 @@ import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { useStyles } from '@/ui/use-styles';
 
-import type { SnackbarKindProps } from './first-goal-reached-snackbar';
-import { ProgressiveSnackbar } from './progressive-snackbar';
+import { ProgressiveSnackbar, type SnackbarKindProps } from './progressive-snackbar';
 import { SeeMoreChip } from './see-more-chip';
 
 const TEXTS = COMMON_STRINGS.latestVersionSnackbar;

@@ -10,7 +10,7 @@ import { useStyles } from '@/ui/use-styles';
 
 const HAPTIC_DELAY_MS = 200;
 
-export type ProgressiveSnackbarProps = {
+type ProgressiveSnackbarProps = {
   title?: string;
   /** Takes the place of the title. */
   titleComponent?: ReactNode;
@@ -26,6 +26,9 @@ export type ProgressiveSnackbarProps = {
   middleContentContainerStyle?: StyleProp<ViewStyle>;
   subtitleStyle?: StyleProp<TextStyle>;
 };
+
+/** What each of the kinds built on it takes. */
+export type SnackbarKindProps = Pick<ProgressiveSnackbarProps, 'duration' | 'onAnimationFinished'>;
 
 /** A notice along the lower edge, under a line that runs out with its time. */
 export function ProgressiveSnackbar({

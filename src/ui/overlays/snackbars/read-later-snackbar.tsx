@@ -8,8 +8,7 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import type { SnackbarKindProps } from './first-goal-reached-snackbar';
-import { ProgressiveSnackbar } from './progressive-snackbar';
+import { ProgressiveSnackbar, type SnackbarKindProps } from './progressive-snackbar';
 import { SeeMoreChip } from './see-more-chip';
 
 const { title, subtitleStart } = COMMON_STRINGS.snackbar.readLater;

@@ -5,8 +5,7 @@ import { CorvaneChip } from '@/ui/corvane-chip';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import type { SnackbarKindProps } from './first-goal-reached-snackbar';
-import { ProgressiveSnackbar } from './progressive-snackbar';
+import { ProgressiveSnackbar, type SnackbarKindProps } from './progressive-snackbar';
 
 export function StashedSnackbar({
   onMoveToStashPress,

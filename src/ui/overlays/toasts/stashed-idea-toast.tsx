@@ -2,8 +2,10 @@ import { useState } from 'react';
 
 import type { ToastRequest } from '@/foundation/overlay-requests';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
+import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
+import { useStyles } from '@/ui/use-styles';
 
 import { BaselineToast, type ToastTouches } from './baseline-toast';
 import { ToastLine } from './toast-line';
@@ -12,11 +14,14 @@ type StashedIdeaToastProps = ToastTouches & Pick<ToastRequest, 'stashName' | 'st
 
 /** Keeps its first name and emoji while it is on screen; the wording follows the newest request. */
 export function StashedIdeaToast({ stashName, stashEmoji, actionType, ...touches }: StashedIdeaToastProps) {
+  const { colorScheme } = useStyles();
   const [stash] = useState({ name: stashName, emoji: stashEmoji });
+  // Some emoji are plain characters, which take the colour of the text.
+  const emojiStyle = { fontSize: 12, color: commonColor[colorScheme].text.primary };
   return (
     <BaselineToast {...touches}>
       <ToastLine
-        icon={stash.emoji && <CorvaneText style={{ fontSize: 12 }}>{stash.emoji}</CorvaneText>}
+        icon={Boolean(stash.emoji) && <CorvaneText style={emojiStyle}>{stash.emoji}</CorvaneText>}
         indent={spacing.s}
         gap={spacing.xs}
       >

@@ -17,7 +17,12 @@ const ROW_ALIGNMENTS: { [textAlign in string]?: ViewStyle['justifyContent'] } = 
 
 /** Blocks of text in a row. Many of them scroll in a section of their own and don't push the buttons away. */
 export const AlertDescription = ({ runs, textAlign = 'auto', colorScheme, style }: AlertDescriptionProps) => (
-  <ScrollView nestedScrollEnabled alwaysBounceVertical={false} style={[styles.section, style]}>
+  <ScrollView
+    nestedScrollEnabled
+    alwaysBounceVertical={false}
+    contentContainerStyle={styles.content}
+    style={[styles.section, style]}
+  >
     <View style={[styles.row, { justifyContent: ROW_ALIGNMENTS[textAlign] }]}>
       {runs.map(({ text, type = 'body-16-regular' }, index) => (
         <CorvaneText
@@ -34,6 +39,7 @@ export const AlertDescription = ({ runs, textAlign = 'auto', colorScheme, style 
 
 const styles = StyleSheet.create({
   section: { flexGrow: 0, maxHeight: 100 },
+  content: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   text: { maxWidth: '100%', lineHeight: 21 },
 });

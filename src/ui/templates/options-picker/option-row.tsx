@@ -59,7 +59,7 @@ function OptionLabel({ name, image, count, optionTextStyle }: PickerOption) {
       ) : (
         typeof image === 'object' && image
       )}
-      <CorvaneText type="body-16-regular" style={[styles.name, optionTextStyle]}>
+      <CorvaneText type="body-16-regular" numberOfLines={1} style={[styles.name, optionTextStyle]}>
         {name}
       </CorvaneText>
       {count !== undefined && <CorvaneText style={styles.count}>{count}</CorvaneText>}
@@ -79,9 +79,9 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       marginHorizontal: -DRAWER_HORIZONTAL_PADDING,
       paddingHorizontal: DRAWER_HORIZONTAL_PADDING,
     },
-    content: { flexDirection: 'row', alignItems: 'center' },
+    content: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
     image: { width: 24, height: 24, marginRight: spacing.m },
-    name: { marginLeft: spacing.xxs, color: text.primary },
+    name: { flexShrink: 1, marginLeft: spacing.xxs, color: text.primary },
     count: { marginLeft: spacing.xs, color: text.disabled },
   });
 };

@@ -10,6 +10,8 @@ const FALLBACK = require('../../../../assets/images/default_book_image.webp');
 
 type BorderImageProps = {
   image: string;
+  /** For the screen reader. */
+  accessibilityLabel: string;
   /** Does nothing when the picture is broken. */
   onImagePress: () => void;
   imageStyle?: StyleProp<ViewStyle>;
@@ -21,6 +23,7 @@ type BorderImageProps = {
 /** One picture of a grid, or a fallback for a broken one. */
 export function BorderImage({
   image,
+  accessibilityLabel,
   onImagePress,
   imageStyle,
   imageContainerStyle,
@@ -31,7 +34,7 @@ export function BorderImage({
   const isUsable = !hasFailed && isUrlImageValid(image);
   return (
     <View style={imageContainerStyle}>
-      <PressableScale accessibilityLabel={subtitle} onPress={isUsable ? onImagePress : undefined}>
+      <PressableScale accessibilityLabel={accessibilityLabel} onPress={isUsable ? onImagePress : undefined}>
         <View style={[styles.frame, imageStyle]}>
           <ImageWrapper source={isUsable ? image : FALLBACK} onError={() => setHasFailed(true)} style={styles.image} />
         </View>

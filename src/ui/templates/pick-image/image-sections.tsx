@@ -57,6 +57,7 @@ export function ImageSections({
           searchIconSize={18}
           closeIconSize={18}
           onChangeText={handleApiResponse}
+          inputProps={{ accessibilityLabel: 'Search pictures' }}
           style={styles.searchField}
         />
         <Animated.View style={[styles.fade, { opacity: clampScroll(scrollY, [0, 10], [0, 1]) }]}>

@@ -40,6 +40,7 @@ export function PickImagesList({
         <BorderImage
           key={`pick-images-item-${index}-${user}`}
           image={image}
+          accessibilityLabel={`Picture ${index + 1}`}
           onImagePress={() => setSelectedImage({ image })}
           imageStyle={[styles.image, verticalImages && styles.verticalImage]}
           imageContainerStyle={styles.tile}
