@@ -72,7 +72,7 @@ test('an update that is found comes before the first page, or takes its place', 
   await page.goto('/');
   await expectOnlyUpdate(page);
 
-  await server.disturb({ path: '/services/update', delay: 1500, times: 2 });
+  await server.disturb({ path: '/services/update', delay: 4000, times: 2 });
   await page.goto('/');
   await expectOnlyPage(page, 'bv.WelcomePage');
   await expectOnlyUpdate(page);

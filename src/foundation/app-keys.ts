@@ -7,6 +7,7 @@ import { getDevelopmentServerAddress } from '@corvane/platform/development-serve
  */
 const server = process.env.EXPO_PUBLIC_SERVER_ADDRESS || getDevelopmentServerAddress();
 const webDomain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'corvane.example';
+const shortLinkServiceHost = process.env.EXPO_PUBLIC_SHORT_LINK_SERVICE_HOST;
 const sisterWebDomain = process.env.EXPO_PUBLIC_SISTER_WEB_DOMAIN || 'brenvik.example';
 const apiToken = process.env.EXPO_PUBLIC_API_TOKEN || 'developmentAnonymousToken00001';
 const oauthClientId = 'developmentCorvaneClientIdentifier000001';
@@ -41,14 +42,15 @@ export const APP_KEYS = {
 export const APP_HOSTS = {
   webDomain,
   /** Where the outside short-link service answers for this product. */
-  shortLinkServiceHost: process.env.EXPO_PUBLIC_SHORT_LINK_SERVICE_HOST || 'links.corvane.example',
+  shortLinkServiceHost: shortLinkServiceHost || 'links.corvane.example',
+  shortLinkServiceAddress: shortLinkServiceHost ? `https://${shortLinkServiceHost}` : `${server}/services`,
   shortLinkDomain: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'go.corvane.example',
   /** Of the sister app Brenvik. */
   sisterWebDomain,
   /** Both without a closing slash. */
   staticAddress: process.env.EXPO_PUBLIC_STATIC_ADDRESS || `${server}/static`,
   sisterStaticAddress: process.env.EXPO_PUBLIC_SISTER_STATIC_ADDRESS || `${server}/static`,
-  /** Remote configuration and the replies of the link service. */
+  /** Remote configuration. */
   servicesAddress: process.env.EXPO_PUBLIC_SERVICES_ADDRESS || `${server}/services`,
   /** Accounts of this e-mail domain count as developers. */
   staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || 'staff.corvane.example',

@@ -57,7 +57,7 @@ export function PlaceholderScreen({ pageName, propNames }: PlaceholderScreenProp
 const toWords = (pageName: PageName) => {
   const [first, ...rest] = pageName
     .slice(3)
-    .replace(/([a-z])(?=[A-Z])/g, '$1 ')
+    .replace(/[a-z](?=[A-Z])|[A-Z](?=[A-Z][a-z])/g, '$& ')
     .split(' ');
   return [first, ...rest.map((word) => (word === word.toUpperCase() ? word : word.toLowerCase()))].join(' ');
 };

@@ -1,9 +1,10 @@
 import { CoreText, GLOBAL_STRINGS } from '@corvane/core-components';
 import { type ErrorBoundaryProps, useCanGoBack } from 'expo-router';
 import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity, useColorScheme, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { crashReports } from '@/foundation/crash-reporting';
+import { selectColorScheme, useSelectViewObject } from '@/foundation/view-object';
 import { navigateToGoBack } from '@/navigation/navigation';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
@@ -11,7 +12,7 @@ import { spacing } from '@/theme/spacing';
 
 /** Takes the place of a page that could not be drawn, and reports why. */
 export function PageError({ error, retry }: ErrorBoundaryProps) {
-  const { surfaces, text } = commonColor[useColorScheme() === 'dark' ? 'dark' : 'light'];
+  const { surfaces, text } = commonColor[useSelectViewObject(selectColorScheme)];
   const canGoBack = useCanGoBack();
   useEffect(() => void crashReports.captureException(error), [error]);
 
@@ -20,7 +21,7 @@ export function PageError({ error, retry }: ErrorBoundaryProps) {
       <CoreText variant="heading/20-bold" style={{ color: text.primary }}>
         {COMMON_STRINGS.defaultErrorMsg}
       </CoreText>
-      <TouchableOpacity accessibilityRole="button" onPress={canGoBack ? navigateToGoBack : retry}>
+      <TouchableOpacity accessibilityRole="button" onPress={canGoBack ? navigateToGoBack : retry} style={styles.button}>
         <CoreText variant="cta/16-semibold" style={{ color: text.secondary }}>
           {canGoBack ? GLOBAL_STRINGS.BACK : COMMON_STRINGS.tryAgain}
         </CoreText>
@@ -30,5 +31,6 @@ export function PageError({ error, retry }: ErrorBoundaryProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  button: { padding: spacing.m },
 });

@@ -6,7 +6,7 @@ import { AdNetworkEvents } from '@/foundation/ad-network-events';
 /** Tells the ad network that the app has started, after it knows whether the user may be tracked. */
 export async function reportLaunch() {
   try {
-    adNetwork.setTrackingStatus(await getTrackingStatus());
+    adNetwork.setTrackingAllowed((await getTrackingStatus()) === 'granted');
   } catch {
     // The two events are logged even when the status can't be read.
   }

@@ -43,7 +43,7 @@ export async function checkJotUrlLogin(): Promise<LinkCheckResult> {
 }
 
 export const fetchJoturlParams = () =>
-  fetchLinkBehindInstall({ baseURL: APP_HOSTS.servicesAddress, publicKey: APP_KEYS.JOT_URL_PUBLIC_KEY });
+  fetchLinkBehindInstall({ baseURL: APP_HOSTS.shortLinkServiceAddress, publicKey: APP_KEYS.JOT_URL_PUBLIC_KEY });
 
 export const isJoturlLinkExpired = (created?: number) =>
   Boolean(created) && Math.floor(Date.now() / 1000) - Number(created) > LINK_LIFETIME_S;

@@ -1,3 +1,5 @@
+import { clearServiceCalls, getServiceCalls } from '@corvane/platform/service-calls';
+import { getTrackingStatus } from '@corvane/platform/tracking';
 import { updateService } from '@corvane/platform/updates';
 import { router } from 'expo-router';
 
@@ -13,6 +15,7 @@ import { type StartRoute, startRouting } from './start-routing';
 
 jest.mock('expo-router', () => ({ router: { replace: jest.fn(), dismissAll: jest.fn() } }));
 jest.mock('@corvane/platform/updates', () => ({ updateService: { isEnabled: true, check: jest.fn() } }));
+jest.mock('@corvane/platform/tracking', () => ({ getTrackingStatus: jest.fn() }));
 jest.mock('./sign-in-link-check', () => ({ checkJotUrlLogin: jest.fn() }));
 
 const signInRoute = {
@@ -81,6 +84,28 @@ test.each([
   const [route] = await start({ updateAfter });
   expect(route.href.pathname).toBe('/welcome-page');
   expect(router.replace).toHaveBeenCalledTimes(changes);
+});
+
+test('the update page that has found nothing new does not open again', async () => {
+  ROOT_CONTROLLER.currentRootType = 'ota-update';
+  const routes = [...(await start({ updateAfter: 50 })), ...(await start({ updateAfter: 400 }))];
+  expect(routes.map(({ href }) => href.pathname)).toEqual(['/welcome-page', '/welcome-page']);
+  expect(router.replace).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['granted', async () => 'granted' as const, [['setTrackingAllowed', true]]],
+  ['denied', async () => 'denied' as const, [['setTrackingAllowed', false]]],
+  ['unreadable', () => Promise.reject(new Error('no answer')), []],
+])('the ad network hears of the start after the tracking permission, be it %s', async (_, readStatus, permission) => {
+  jest.mocked(getTrackingStatus).mockImplementation(readStatus);
+  clearServiceCalls();
+  await start();
+  expect(getServiceCalls('ad-network').map(({ operation, values }) => [operation, values[0]])).toEqual([
+    ...permission,
+    ['logEvent', 'fb_mobile_content_view'],
+    ['logEvent', 'opened_app'],
+  ]);
 });
 
 test('a start page that has gone chooses nothing', async () => {

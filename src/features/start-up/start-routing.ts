@@ -38,7 +38,7 @@ export function startRouting(onRoute: (route: StartRoute) => void) {
     onRoute({ href: getRouteForPageName('bv.OtaUpdatePage') });
   }
 
-  void preCheckForOtaUpdate().then((answer) => {
+  function acceptUpdate(answer: Update) {
     update = answer;
     if (!isRouteChosen || !answer?.isAvailable) return;
     crashReports.addBreadcrumb({
@@ -47,7 +47,12 @@ export function startRouting(onRoute: (route: StartRoute) => void) {
     });
     handOver(answer);
     ROOT_CONTROLLER.setRoot({ type: 'ota-update', forceSet: true }).catch(() => {});
-  });
+  }
+
+  // The update page leads back here when there was nothing new after all. Asked again, the service could send the user
+  // there and back without end.
+  const comesFromUpdatePage = ROOT_CONTROLLER.currentRootType === 'ota-update';
+  if (!comesFromUpdatePage) void preCheckForOtaUpdate().then(acceptUpdate);
 
   void chooseFirstPage(choose, () => isCancelled);
 
