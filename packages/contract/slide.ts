@@ -43,44 +43,50 @@ export const VideoSlide = Type.Object({
 });
 export type VideoSlide = Static<typeof VideoSlide>;
 
+export const BinaryChoiceAnswer = Type.Object({
+  title: Type.String(),
+  pre_description: Type.Optional(Type.String()),
+  post_description: Type.String(),
+});
+export type BinaryChoiceAnswer = Static<typeof BinaryChoiceAnswer>;
+
+export const BinaryChoiceSlideData = Type.Object({
+  title: Type.String(),
+  description: Type.Optional(Type.String()),
+  answers: Type.Array(BinaryChoiceAnswer, { minItems: 2, maxItems: 2 }),
+});
+export type BinaryChoiceSlideData = Static<typeof BinaryChoiceSlideData>;
+
 export const BinaryChoiceSlide = Type.Object({
   ...common,
   type: Type.Literal('binary-choice'),
-  data: Type.Object({
-    title: Type.String(),
-    description: Type.Optional(Type.String()),
-    answers: Type.Array(
-      Type.Object({
-        title: Type.String(),
-        pre_description: Type.Optional(Type.String()),
-        post_description: Type.String(),
-      }),
-      { minItems: 2, maxItems: 2 },
-    ),
-  }),
+  data: BinaryChoiceSlideData,
 });
 export type BinaryChoiceSlide = Static<typeof BinaryChoiceSlide>;
 
-export const PollSlide = Type.Object({
-  ...common,
-  type: Type.Literal('poll'),
-  data: Type.Object({
-    title: Type.String(),
-    description: Type.Optional(Type.String()),
-    answers: Type.Array(
-      Type.Object({ title: Type.String(), vote_percentage: Type.Number({ minimum: 0, maximum: 100 }) }),
-    ),
-  }),
+export const PollAnswer = Type.Object({
+  title: Type.String(),
+  vote_percentage: Type.Number({ minimum: 0, maximum: 100 }),
 });
+export type PollAnswer = Static<typeof PollAnswer>;
+
+export const PollSlideData = Type.Object({
+  title: Type.String(),
+  description: Type.Optional(Type.String()),
+  answers: Type.Array(PollAnswer),
+});
+export type PollSlideData = Static<typeof PollSlideData>;
+
+export const PollSlide = Type.Object({ ...common, type: Type.Literal('poll'), data: PollSlideData });
 export type PollSlide = Static<typeof PollSlide>;
 
-export const RecapSlide = Type.Object({
-  ...common,
-  type: Type.Literal('recap'),
-  data: Type.Object({
-    items: Type.Array(Type.Object({ description_html: Type.String(), image_url: Type.Optional(Type.String()) })),
-  }),
-});
+export const RecapItem = Type.Object({ description_html: Type.String(), image_url: Type.Optional(Type.String()) });
+export type RecapItem = Static<typeof RecapItem>;
+
+export const RecapSlideData = Type.Object({ items: Type.Array(RecapItem) });
+export type RecapSlideData = Static<typeof RecapSlideData>;
+
+export const RecapSlide = Type.Object({ ...common, type: Type.Literal('recap'), data: RecapSlideData });
 export type RecapSlide = Static<typeof RecapSlide>;
 
 /** A later server may send other kinds: a `switch` over `type` needs its `default`. */

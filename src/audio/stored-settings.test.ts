@@ -1,7 +1,9 @@
+import { renderHook } from '@testing-library/react';
+
 import { VIEW_OBJECT_CONTROLLER } from '@/foundation/view-object';
 
-import { followSoundSettings } from './narration/follow-sound-settings';
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from './narration/narration-session';
+import { useTrackPlayerViewObjectObserver } from './narration/use-track-player-view-object-observer';
 import { soundCard } from './sound-card.test.helper';
 import { SoundsAndSoundtracks } from './sounds/sounds-and-soundtracks';
 
@@ -23,6 +25,6 @@ test('what the user has set in an earlier run holds from the first sound on', as
   await jest.advanceTimersByTimeAsync(2000);
   expect(soundCard.heard).toEqual([expect.objectContaining({ source: 'story', volume: 0.7 })]);
 
-  followSoundSettings();
+  renderHook(useTrackPlayerViewObjectObserver);
   expect([session.getVolume(), session.getRate()]).toEqual([0.001, 1.5]);
 });

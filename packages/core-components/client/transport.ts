@@ -23,8 +23,7 @@ export async function transmit({ url, method, headers, body, timeout }: Transmis
   const timer = setTimeout(() => controller.abort(), timeout);
   let response: ApiResponse;
   try {
-    const reply = await fetch(url, { method, headers, body, signal: controller.signal });
-    response = { data: parseBody(await reply.text()), status: reply.status, headers: toRecord(reply.headers) };
+    response = await wrapResponse(await fetch(url, { method, headers, body, signal: controller.signal }));
   } catch (error) {
     if (controller.signal.aborted)
       throw new TransportError(`timeout of ${timeout}ms exceeded`, undefined, 'ECONNABORTED');
@@ -45,6 +44,14 @@ export function joinUrl(baseURL: string, path: string, params: RequestOptions['p
   return query.length ? `${url}${url.includes('?') ? '&' : '?'}${query.join('&')}` : url;
 }
 
+async function wrapResponse(reply: Response): Promise<ApiResponse> {
+  const headers: ApiResponse['headers'] = {};
+  reply.headers.forEach((value, name) => {
+    headers[name] = value;
+  });
+  return { data: parseBody(await reply.text()), status: reply.status, headers };
+}
+
 function parseBody(text: string): unknown {
   if (!text) return undefined;
   try {
@@ -52,12 +59,4 @@ function parseBody(text: string): unknown {
   } catch {
     return text;
   }
-}
-
-function toRecord(headers: Headers) {
-  const record: Record<string, string> = {};
-  headers.forEach((value, name) => {
-    record[name] = value;
-  });
-  return record;
 }

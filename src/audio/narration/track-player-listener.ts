@@ -1,16 +1,16 @@
 import { addAppStateListener, getAppState } from '@corvane/platform/app-state';
 import { useEffect } from 'react';
 
-import { followSoundSettings } from './follow-sound-settings';
 import { initTrackPlayerService } from './setup-service';
 import { useTrackPlayerAppStateChanges } from './use-playback-location';
-import { watchMarkEnd } from './watch-mark-end';
+import { useTrackPlayerProgressTracking } from './use-track-player-progress-tracking';
+import { useTrackPlayerViewObjectObserver } from './use-track-player-view-object-observer';
 
 /** Keeps the narration in step with the app. The root page and the onboarding page mount it; it draws nothing. */
 export function TrackPlayerListener() {
   useTrackPlayerAppStateChanges();
-  useEffect(watchMarkEnd, []);
-  useEffect(followSoundSettings, []);
+  useTrackPlayerProgressTracking();
+  useTrackPlayerViewObjectObserver();
   useEffect(startServiceWhenActive, []);
   return null;
 }

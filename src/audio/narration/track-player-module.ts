@@ -96,8 +96,8 @@ class TrackPlayer {
     this.boundary = seconds;
     this.boundaryLead = lead;
     this.hasNativeBoundary = Boolean(this.player?.setNarrationBoundary);
-    const rate = this.rate > 0 ? this.rate : 1;
-    this.player?.setNarrationBoundary?.(seconds === undefined ? 0 : Math.max(0, seconds - NATIVE_BOUNDARY_LEAD * rate));
+    const nativeLead = NATIVE_BOUNDARY_LEAD * this.getIntendedPlaybackRate();
+    this.player?.setNarrationBoundary?.(seconds === undefined ? 0 : Math.max(0, seconds - nativeLead));
   }
 
   isNativeBoundarySupported() {
@@ -177,6 +177,10 @@ class TrackPlayer {
       this.halt('stopped');
       callAll(this.trackEndListeners);
     }
+  }
+
+  private getIntendedPlaybackRate() {
+    return this.rate > 0 ? this.rate : 1;
   }
 
   private isPastBoundary(position: number) {

@@ -13,14 +13,10 @@ export function useAddTrackPlayerPlaybackLocationObserver(callback: (location: P
   }, [observer]);
 }
 
+const playerToBackgroundHandler = () => session.changePlayerPlaybackLocation('background');
+const playerToForegroundHandler = () => session.changePlayerPlaybackLocation('foreground');
+
 /** Tells the narration when the app leaves the foreground, and when it returns. */
 export function useTrackPlayerAppStateChanges() {
-  useEffect(
-    () =>
-      watchAppActivity({
-        onLeave: () => session.changePlayerPlaybackLocation('background'),
-        onReturn: () => session.changePlayerPlaybackLocation('foreground'),
-      }),
-    [],
-  );
+  useEffect(() => watchAppActivity({ onLeave: playerToBackgroundHandler, onReturn: playerToForegroundHandler }), []);
 }

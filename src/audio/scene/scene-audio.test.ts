@@ -1,6 +1,8 @@
+import { renderHook } from '@testing-library/react';
+
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from '../narration/narration-session';
 import { SetupService } from '../narration/setup-service';
-import { watchMarkEnd } from '../narration/watch-mark-end';
+import { useTrackPlayerProgressTracking } from '../narration/use-track-player-progress-tracking';
 import { soundCard } from '../sound-card.test.helper';
 import { LegacyChapterAudioController } from './legacy-chapter-audio-controller';
 import { ModernSlideAudioController } from './modern-slide-audio-controller';
@@ -25,7 +27,7 @@ beforeEach(() => {
   onEnd.mockClear();
   soundCard.heard = [];
   soundCard.durations = { 'chapter.m4a': 15, 'a.m4a': 3, 'b.m4a': 2 };
-  stopWatch = watchMarkEnd();
+  stopWatch = renderHook(useTrackPlayerProgressTracking).unmount;
 });
 
 afterEach(async () => {

@@ -33,7 +33,7 @@ export class StorySoundtrack {
     this.cancelPendingPlay();
     const choice = ++this.choice;
     if (isSwitchingSoundtracks) await this.fadeOutSountrackVolume();
-    if (choice === this.choice) this.startLater(soundtrackUrl);
+    if (choice === this.choice) this.schedulePlay(soundtrackUrl);
   }
 
   /** A prefetched soundtrack starts at once, and one that plays already is left alone. */
@@ -49,7 +49,7 @@ export class StorySoundtrack {
     if (isSwitchingSoundtracks) await this.fadeOutSountrackVolume();
     if (choice !== this.choice) return;
     const prefetched = this.prefetchedSoundtracks.get(soundtrackUrl);
-    if (!prefetched) return this.startLater(soundtrackUrl);
+    if (!prefetched) return this.schedulePlay(soundtrackUrl);
     this.prefetchedSoundtracks.delete(soundtrackUrl);
     this.cancelPendingPlay();
     this.replaceSoundtrack(soundtrackUrl, prefetched);
@@ -60,7 +60,7 @@ export class StorySoundtrack {
 
   switchToQuizSoundtrack() {
     this.choice += 1;
-    this.startLater(QUIZ_SOUNDTRACK_URL);
+    this.schedulePlay(QUIZ_SOUNDTRACK_URL);
   }
 
   /** Starts when the user turns the volume up, or at the next resume. */
@@ -158,7 +158,7 @@ export class StorySoundtrack {
     if (!isSoundMuted(volume)) this.startIfWanted(player);
   }
 
-  private startLater(url: string) {
+  private schedulePlay(url: string) {
     this.cancelPendingPlay();
     this.replaceSoundtrack(url).volume = this.soundtrackVolume;
     void configureAudioForPlayback();

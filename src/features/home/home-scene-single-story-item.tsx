@@ -26,7 +26,7 @@ export function HomeSceneSingleStoryItem({ storyId }: { storyId: number }) {
     ? commonColor[colorScheme].success.text
     : commonColor[colorScheme].streak.active.text;
 
-  function openStory() {
+  function onPressTitle() {
     dismissKeyboard();
     void navigateToStoryPage({ props: { storyId } });
   }
@@ -35,11 +35,11 @@ export function HomeSceneSingleStoryItem({ storyId }: { storyId: number }) {
     <View style={styles.item}>
       <View style={styles.header}>
         <View style={styles.shadow}>
-          <Cover of={story} width={COVER_WIDTH} height={COVER_WIDTH * 1.2} onPress={openStory} />
+          <Cover of={story} width={COVER_WIDTH} height={COVER_WIDTH * 1.2} onPress={onPressTitle} />
         </View>
         <TouchableOpacity
           activeOpacity={ACTIVE_OPACITY}
-          onPress={openStory}
+          onPress={onPressTitle}
           style={styles.texts}
           focusable={false}
           accessible={false}

@@ -28,9 +28,9 @@ export const HomeSectionView = memo(function HomeSectionView({ section }: { sect
     case 'collections-small':
       return <HomeSceneCollectionItem section={section} />;
     case 'upcoming-story-vote-start-small':
-      return <VotePromptTile section={section} />;
+      return <VotePromptTile item={section} />;
     case 'upcoming-story-vote-results-small':
-      return <VoteResultTile section={section} />;
+      return <VoteResultTile item={section} />;
     // "paths-large" joins them with the learning paths.
     default:
       return null;

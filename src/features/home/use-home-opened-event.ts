@@ -16,8 +16,8 @@ export type MainScreenArrival = {
 
 /** Reports once that the home tab was opened: for a signed-in user as soon as the profile is there. */
 export function useHomeOpenedEvent({ rootType, progressiveOnboardingEnabled, openFromSetup }: MainScreenArrival) {
-  const isProfileFetched = useAppSelector(selectIsCurrentProfileInfoFetched);
-  const isReady = rootType === 'nsi' || isProfileFetched;
+  const isCurrentProfileInfoFetched = useAppSelector(selectIsCurrentProfileInfoFetched);
+  const isReady = rootType === 'nsi' || isCurrentProfileInfoFetched;
   const isReported = useRef(false);
 
   const report = useEffectEvent(() => {

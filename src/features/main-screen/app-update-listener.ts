@@ -13,14 +13,14 @@ const DELAY_MS = 100;
 /** Opens the server's news once, as soon as no other page is in their way. */
 export function AppUpdateListener() {
   const whatsNew = useAppSelector(selectWhatsNew);
-  const isProfileFetched = useAppSelector(selectIsCurrentProfileInfoFetched);
+  const isCurrentProfileInfoFetched = useAppSelector(selectIsCurrentProfileInfoFetched);
   const key = whatsNew && JSON.stringify(whatsNew);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   usePageRaceConditions({
     pageName: 'bv.InAppAnnouncementsPage',
-    enabled: isProfileFetched && key !== undefined && !shownAnnouncements.has(key),
+    enabled: isCurrentProfileInfoFetched && key !== undefined && !shownAnnouncements.has(key),
     onSuccess() {
       if (!whatsNew || !key || shownAnnouncements.has(key)) return;
       shownAnnouncements.add(key);

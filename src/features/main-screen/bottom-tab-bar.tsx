@@ -13,10 +13,10 @@ import { useStyles } from '@/ui/use-styles';
 import { BOTTOM_TAB_BAR_CONTROLLER } from './bottom-tab-bar-controller';
 import { BottomTabItem } from './bottom-tab-item';
 
-type BottomTabBarProps = { currentTab: RootTab; onPressTab: (tab: RootTab) => void };
+type BottomTabBarProps = { currentTab: RootTab; onTabPressCallback: (tab: RootTab) => void };
 
 /** Floats over the lower edge of the scenes, which keep their content clear of it. */
-export function BottomTabBar({ currentTab, onPressTab }: BottomTabBarProps) {
+export function BottomTabBar({ currentTab, onTabPressCallback }: BottomTabBarProps) {
   const { styles } = useStyles(createStyleSheet);
   const { slideStyle, blockerStyle } = useBarControls();
   const isHeightKept = useRef(false);
@@ -33,7 +33,12 @@ export function BottomTabBar({ currentTab, onPressTab }: BottomTabBarProps) {
       <View testID="bottom-tab-bar" role="tablist" style={styles.bar} onLayout={keepHeight}>
         <View style={styles.row}>
           {ROOT_TABS.map((tab) => (
-            <BottomTabItem key={tab} tab={tab} isSelected={tab === currentTab} onPress={() => onPressTab(tab)} />
+            <BottomTabItem
+              key={tab}
+              tab={tab}
+              isSelected={tab === currentTab}
+              onPress={() => onTabPressCallback(tab)}
+            />
           ))}
         </View>
       </View>

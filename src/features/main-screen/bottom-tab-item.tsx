@@ -19,9 +19,8 @@ const ITEMS = {
 type BottomTabItemProps = { tab: RootTab; isSelected: boolean; onPress: () => void };
 
 export function BottomTabItem({ tab, isSelected, onPress }: BottomTabItemProps) {
-  const { styles, colorScheme } = useStyles(createStyleSheet);
-  const { primary, disabled } = commonColor[colorScheme].text;
-  const { Icon, title } = ITEMS[tab];
+  const { styles } = useStyles(createStyleSheet);
+  const { icon, title } = useBottomTabItem({ tab, isSelected });
   return (
     <PressableScale
       role="tab"
@@ -34,12 +33,19 @@ export function BottomTabItem({ tab, isSelected, onPress }: BottomTabItemProps) 
       containerStyle={styles.cell}
       style={styles.item}
     >
-      <Icon active={isSelected} fill={isSelected ? primary : disabled} />
+      {icon}
       <CorvaneText numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
         {title}
       </CorvaneText>
     </PressableScale>
   );
+}
+
+function useBottomTabItem({ tab, isSelected }: Pick<BottomTabItemProps, 'tab' | 'isSelected'>) {
+  const { colorScheme } = useStyles();
+  const { primary, disabled } = commonColor[colorScheme].text;
+  const { Icon, title } = ITEMS[tab];
+  return { icon: <Icon active={isSelected} fill={isSelected ? primary : disabled} />, title };
 }
 
 const createStyleSheet = (colorScheme: ColorScheme) => {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { triggerHaptic } from '@/foundation/app-vibrations';
@@ -11,11 +11,10 @@ import { useStyles } from '@/ui/use-styles';
 import type { MainScreenArrival } from '../home/use-home-opened-event';
 import { BottomTabBar } from './bottom-tab-bar';
 import { PageHeightProbe } from './page-height-probe';
-import type { RootSceneHandle } from './root-scene-handle';
 import { RootScene } from './root-scenes';
 import { RootTabsProvider } from './root-tabs-context';
-import { reportTabChange } from './tab-changes';
 import { TabScene } from './tab-scene';
+import { useRootScenesRefs } from './use-root-scenes-refs';
 
 export type RootTabsProps = MainScreenArrival & {
   /** A name that is no tab opens the first one. */
@@ -27,11 +26,11 @@ export const RootTabs = memo(function RootTabs({ initialTab, ...arrival }: RootT
   const { styles } = useStyles(createStyleSheet);
   const [currentTab, setCurrentTab] = useState(() => findTab(initialTab) ?? ROOT_TABS[0]);
   const [builtTabs, setBuiltTabs] = useState([currentTab]);
-  const scenes = useRef<Partial<Record<RootTab, RootSceneHandle | null>>>({});
+  const { scenes, onIndexChangeCallback, onTabReselectCallback } = useRootScenesRefs(currentTab);
 
   function changeTab(tab: RootTab) {
     void triggerHaptic('impactLight');
-    reportTabChange(scenes.current, currentTab, tab);
+    onIndexChangeCallback(tab);
     setCurrentTab(tab);
     if (!builtTabs.includes(tab)) setBuiltTabs([...builtTabs, tab]);
   }
@@ -53,7 +52,7 @@ export const RootTabs = memo(function RootTabs({ initialTab, ...arrival }: RootT
         ))}
         <BottomTabBar
           currentTab={currentTab}
-          onPressTab={(tab) => (tab === currentTab ? scenes.current[tab]?.onSceneReselected?.() : changeTab(tab))}
+          onTabPressCallback={(tab) => (tab === currentTab ? onTabReselectCallback() : changeTab(tab))}
         />
       </View>
     </RootTabsProvider>

@@ -9,14 +9,14 @@ const VARIANT = 1;
 
 /** Tells the server, once for each installation, which kind of push notifications this app can take. */
 export function useHandleNotificationExperiment() {
-  const isProfileFetched = useAppSelector(selectIsCurrentProfileInfoFetched);
+  const isCurrentProfileInfoFetched = useAppSelector(selectIsCurrentProfileInfoFetched);
   const userId = useAppSelector(selectCurrentUserId);
 
   useEffect(() => {
-    if (!isProfileFetched || !userId || getStorageValue('notifications_exp_variant') === VARIANT) return;
+    if (!isCurrentProfileInfoFetched || !userId || getStorageValue('notifications_exp_variant') === VARIANT) return;
     updateUserPushNotificationSystemVariant({ userId, pushNotificationSystemVariant: VARIANT }).then(
       () => setStorageValue('notifications_exp_variant', VARIANT),
       () => {}, // tried again at the next start
     );
-  }, [isProfileFetched, userId]);
+  }, [isCurrentProfileInfoFetched, userId]);
 }

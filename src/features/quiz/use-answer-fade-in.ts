@@ -8,21 +8,21 @@ import type { QuizContextKind } from './quiz-types';
 /** In a match the answers stay out of sight and reach while the question is read. */
 export function useAnswerFadeIn(quizContext: QuizContextKind) {
   const isDelayed = quizContext === 'bossBattle';
-  const opacity = useSharedValue(isDelayed ? 0 : 1);
+  const answersOpacity = useSharedValue(isDelayed ? 0 : 1);
   const [isTouchable, setIsTouchable] = useState(!isDelayed);
 
   useEffect(() => {
     if (!isDelayed) return undefined;
     const timer = setTimeout(() => {
       const onEnd = whenFinished(() => setIsTouchable(true));
-      opacity.set(withTiming(1, { duration: QUIZ_ANSWER_FADE_IN_DURATION }, onEnd));
+      answersOpacity.set(withTiming(1, { duration: QUIZ_ANSWER_FADE_IN_DURATION }, onEnd));
     }, QUIZ_ANSWER_FADE_IN_DELAY);
     return () => {
       clearTimeout(timer);
-      cancelAnimation(opacity);
+      cancelAnimation(answersOpacity);
     };
-  }, [isDelayed, opacity]);
+  }, [isDelayed, answersOpacity]);
 
-  const fadeStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const fadeStyle = useAnimatedStyle(() => ({ opacity: answersOpacity.value }));
   return { fadeStyle, isTouchable };
 }

@@ -25,7 +25,7 @@ import { useExitSlides } from './use-exit-slides';
 export function SlidesSceneProgressBar() {
   const { isCurrentSlideVideo, isVideoPaused, isFromPath, currentProgressIndex, numberOfContents } =
     useSlidesSceneContext();
-  const { confirmExit } = useExitSlides();
+  const { onClosePress } = useExitSlides();
   const isShown = !isCurrentSlideVideo || isVideoPaused;
   const opacity = useSharedValue(isShown ? 1 : 0);
   useEffect(() => {
@@ -33,7 +33,7 @@ export function SlidesSceneProgressBar() {
   }, [isShown, opacity]);
   const barStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
   // From a path, the last step has its own way back.
-  const canExit = !isFromPath || currentProgressIndex < numberOfContents - 1;
+  const shouldShowX = !isFromPath || currentProgressIndex < numberOfContents - 1;
   const iconColor = useIconColor();
 
   return (
@@ -42,8 +42,8 @@ export function SlidesSceneProgressBar() {
         <BackButton />
         <ProgressTrack />
         <SoundButton />
-        {canExit && (
-          <IconButton accessibilityLabel={ACTIONS_STRINGS.close} onPress={confirmExit}>
+        {shouldShowX && (
+          <IconButton accessibilityLabel={ACTIONS_STRINGS.close} onPress={onClosePress}>
             <CloseThickSvg {...SCENE_ICON} stroke={iconColor} />
           </IconButton>
         )}
@@ -55,18 +55,18 @@ export function SlidesSceneProgressBar() {
 /** A chapter that begins with a video can be left from there at once. */
 function BackButton() {
   const { isCurrentSlideVideo, currentProgressIndex, globalGoToPrevious } = useSlidesSceneContext();
-  const { exitSlides } = useExitSlides();
+  const { closePageOverride } = useExitSlides();
   const iconColor = useIconColor();
   const isAtStart = currentProgressIndex === 0;
   if (isAtStart && !isCurrentSlideVideo) return null;
 
-  function goBack() {
+  function onBackPress() {
     AppVibrations.triggerMediumVibration();
     globalGoToPrevious();
   }
   return (
     <Animated.View entering={FadeInLeft} exiting={FadeOutLeft}>
-      <IconButton accessibilityLabel="Back" onPress={isAtStart ? exitSlides : goBack}>
+      <IconButton accessibilityLabel="Back" onPress={isAtStart ? closePageOverride : onBackPress}>
         <CaretLeftThickSvg {...SCENE_ICON} fill={iconColor} />
       </IconButton>
     </Animated.View>
@@ -103,16 +103,14 @@ function ProgressTrack() {
 function SoundButton() {
   const { isCurrentSlideVideo, isVideoMuted, toggleVideoMute, showSoundSettings } = useSlidesSceneContext();
   const iconColor = useIconColor();
-  if (!isCurrentSlideVideo) {
-    return (
-      <IconButton accessibilityLabel="Sound settings" onPress={showSoundSettings}>
-        <SpeakerIcon {...SCENE_ICON} fill={iconColor} />
-      </IconButton>
-    );
-  }
   const Icon = isVideoMuted ? MutedSpeakerIcon : SpeakerIcon;
+  const onVolumeDrawerPress = isCurrentSlideVideo ? toggleVideoMute : showSoundSettings;
   return (
-    <IconButton accessibilityLabel="Mute" aria-pressed={isVideoMuted} onPress={toggleVideoMute}>
+    <IconButton
+      accessibilityLabel={isCurrentSlideVideo ? 'Mute' : 'Sound settings'}
+      aria-pressed={isCurrentSlideVideo ? isVideoMuted : undefined}
+      onPress={onVolumeDrawerPress}
+    >
       <Icon {...SCENE_ICON} fill={iconColor} />
     </IconButton>
   );

@@ -7,7 +7,9 @@ export class StepVoice {
   constructor(private readonly audio: SceneAudioController) {}
 
   /** What ends while a start is pending belongs to the step before. */
-  isStartPending = () => this.timer !== undefined;
+  get markPending() {
+    return this.timer !== undefined;
+  }
 
   speak(markKey: string) {
     this.cancelStart();

@@ -11,7 +11,7 @@ import { useSlidesSceneContext } from './slides-scene-context';
 export function useExitSlides() {
   const latest = useLatest(useSlidesSceneContext());
 
-  function exitSlides() {
+  function closePageOverride() {
     const { story, currentChapter, currentSlideIndex, closePage } = latest.current;
     const properties = {
       storyId: story.id,
@@ -24,18 +24,18 @@ export function useExitSlides() {
     closePage();
   }
 
-  function confirmExit() {
+  function onClosePress() {
     latest.current.stopCurrentAutoAdvance();
     AppVibrations.triggerMediumVibration();
     void navigateToDeleteConfirmationDrawerPage({
       props: {
         confirmDeleteText: ACTIONS_STRINGS.exitChapter,
         description: PAGES_STRINGS['bv.StoryPage'].storyCloseConfirmationText,
-        onDelete: exitSlides,
+        onDelete: closePageOverride,
         disableTapOutside: true,
       },
     });
   }
 
-  return { exitSlides, confirmExit };
+  return { closePageOverride, onClosePress };
 }

@@ -17,7 +17,7 @@ export function useProgressReports({ storyData, pathData, currentSlideIndex }: R
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectLoggedState);
   const isFirstSession = useAppSelector(selectTotalSessions) === 0;
-  const isLastSlideReported = useRef(false);
+  const pathLastSlideReported = useRef(false);
   const isLastSlide = currentSlideIndex === (currentChapter.slides?.length ?? 0) - 1;
 
   function report(isLastStep?: boolean) {
@@ -30,8 +30,8 @@ export function useProgressReports({ storyData, pathData, currentSlideIndex }: R
 
   // A reader who came from a path may leave the last slide by going back to it.
   const reportArrival = useEffectEvent(() => {
-    if (!isFromPath || !isLastSlide || isLastSlideReported.current) return;
-    isLastSlideReported.current = true;
+    if (!isFromPath || !isLastSlide || pathLastSlideReported.current) return;
+    pathLastSlideReported.current = true;
     report(false);
   });
   useEffect(() => reportArrival(), [currentSlideIndex]);
@@ -54,7 +54,7 @@ export function useProgressReports({ storyData, pathData, currentSlideIndex }: R
     },
 
     reportLastStep() {
-      if (!isLastSlideReported.current) report(true);
+      if (!pathLastSlideReported.current) report(true);
     },
   };
 }

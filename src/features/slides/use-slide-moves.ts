@@ -50,6 +50,14 @@ export function useSlideMoves(props: SlidesSceneProps) {
     void SoundsAndSoundtracks.getInstance().playSlideChangeSound();
   }
 
+  function goToNextSlide() {
+    if (slide) markSlideOrQuizTypeAsViewed('slides', slide.type);
+    changeSlide(slideIndex + 1);
+    if (slideIndex + 1 === slides.length - 2) completionCallbacks.prefetchQuizPhotos();
+  }
+
+  const goToPreviousSlide = () => changeSlide(slideIndex - 1);
+
   return {
     currentSlide: slide,
     currentSlideIndex: slideIndex,
@@ -59,8 +67,8 @@ export function useSlideMoves(props: SlidesSceneProps) {
     slideHandleRef,
     ...narration,
 
-    globalGoToNext(isForced = false) {
-      if (isForced) lastMoveAt.current = Date.now();
+    globalGoToNext(force = false) {
+      if (force) lastMoveAt.current = Date.now();
       else if (!startMove()) return;
       // A voice that ends right now must not move the next step on.
       narration.silenceNarration();
@@ -72,9 +80,7 @@ export function useSlideMoves(props: SlidesSceneProps) {
         slideHandleRef.current?.openNextSheet();
         setPosition({ ...position, contentIndex: contentIndex + 1 });
       } else {
-        if (slide) markSlideOrQuizTypeAsViewed('slides', slide.type);
-        changeSlide(slideIndex + 1);
-        if (slideIndex + 1 === slides.length - 2) completionCallbacks.prefetchQuizPhotos();
+        goToNextSlide();
         reportSlideLeft();
       }
     },
@@ -88,7 +94,7 @@ export function useSlideMoves(props: SlidesSceneProps) {
         handle?.openPreviousSheet();
         setPosition({ ...position, contentIndex: contentIndex - 1 });
       } else {
-        changeSlide(slideIndex - 1);
+        goToPreviousSlide();
       }
     },
 

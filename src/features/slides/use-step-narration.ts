@@ -36,7 +36,7 @@ export function useStepNarration({ slide, contentIndex, slideHandleRef }: Step) 
   useEffect(
     () =>
       audio.onNarrationSegmentFinished(() => {
-        if (voice.isStartPending()) return;
+        if (voice.markPending) return;
         voice.holdSilence();
         if (!isWaitingForReader.current) slideHandleRef.current?.startAutoAdvance();
       }),

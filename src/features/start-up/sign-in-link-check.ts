@@ -15,9 +15,12 @@ const TIME_LIMIT_MS = 5000;
 const LINK_LIFETIME_S = 3600;
 const SHORTEST_TOKEN = 6;
 
+/** What led to a sign-in with a one-time token. */
+export type OtpLinkType = 'otp_auth' | 'joturl' | 'install_referrer';
+
 export type SignInRoute = {
   screen: Extract<PageName, 'bv.OtpAuthLoadingPage'>;
-  params: { email: string; token: string; linkType: 'joturl' | 'install_referrer' };
+  params: { email: string; token: string; linkType: OtpLinkType };
 };
 
 export type LinkCheckResult = { initialRoute?: SignInRoute; skipped?: true; error?: string };
@@ -85,7 +88,7 @@ async function checkInstallReferrer(): Promise<LinkCheckResult> {
   }
 }
 
-function buildSignInRoute(link: string, linkType: SignInRoute['params']['linkType']): SignInRoute | undefined {
+function buildSignInRoute(link: string, linkType: OtpLinkType): SignInRoute | undefined {
   const query = getUrlQueryParams(link);
   const email = query.email?.trim() ?? '';
   const token = query.token?.trim() ?? '';

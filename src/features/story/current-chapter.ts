@@ -6,11 +6,11 @@ import { isChapterCompleted, isStoryCompleted } from '@/store/story-progress';
 export const sortChapters = (chapters: Chapter[]) => [...chapters].sort((one, other) => one.order - other.order);
 
 /** The chapter that the reader comes to next. A story that only waits for its boss battle stays at its last one. */
-export function calculateCurrentChapter({ story, chapters }: { story: Story; chapters: Chapter[] }): Chapter {
+export function calculateCurrentChapter({ story, chaptersProp }: { story: Story; chaptersProp: Chapter[] }): Chapter {
   const isDone = ({ id }: Chapter) => isChapterCompleted({ story, chapterId: id });
-  const last = chapters.at(-1);
+  const last = chaptersProp.at(-1);
   if (last && !isStoryCompleted(story) && isDone(last)) return last;
-  return chapters.find((chapter) => !isDone(chapter)) ?? chapters[0] ?? EMPTY_CHAPTER;
+  return chaptersProp.find((chapter) => !isDone(chapter)) ?? chaptersProp[0] ?? EMPTY_CHAPTER;
 }
 
 /** Where a chapter can start: its slide, or the last one that it has. */

@@ -109,13 +109,13 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
     change({ chapters });
     if (position.currentChapter !== EMPTY_CHAPTER || !chapters.every(isComplete)) return;
     if (chapterId) continueChapter(chapterId);
-    else change({ currentChapter: calculateCurrentChapter({ story, chapters }) });
+    else change({ currentChapter: calculateCurrentChapter({ story, chaptersProp: chapters }) });
   }
 
   /** The chapter's run is over. */
-  function returnToStoryInfo() {
+  function goBackToStoryInfo() {
     const { chapters } = position;
-    change({ currentChapter: calculateCurrentChapter({ story: conditions.story, chapters }) });
+    change({ currentChapter: calculateCurrentChapter({ story: conditions.story, chaptersProp: chapters }) });
     changeScene({ scene: 'story-info' });
   }
 
@@ -129,7 +129,7 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
       conditions = next;
     },
     openStory,
-    returnToStoryInfo,
+    goBackToStoryInfo,
     /** What the scenes may use. */
     moves: {
       changeScene,

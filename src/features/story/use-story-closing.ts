@@ -33,7 +33,7 @@ export function useStoryClosing(options: ClosingOptions) {
       controller.pauseNarration();
       controller.resetNarration();
       if (SCENES_THAT_LEAVE.includes(run.getPosition().currentScene.scene)) goBackToPreviousPage();
-      else run.returnToStoryInfo();
+      else run.goBackToStoryInfo();
     }
 
     function closePage() {

@@ -7,6 +7,7 @@ import { useSlideShow } from './use-slide-show';
 beforeEach(() => jest.useFakeTimers());
 
 test('slides take their time even without motion, can be held and turned back, and the last one stays', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue(); // the library announces the setting
   render(createElement(ReducedMotionConfig, { mode: ReduceMotion.Always }));
   const { result } = renderHook(() => useSlideShow(3));
   const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));

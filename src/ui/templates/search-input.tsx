@@ -97,14 +97,14 @@ export function SearchInput({
 
   const isHighlighted = enableFocusStyle && isInputFocused;
 
-  function changeText(next: string) {
+  function onChangeTextCallback(next: string) {
     setIsInputCleared(next === '');
     onChangeText?.(next);
   }
 
-  function clear() {
+  function onClearPressCallback() {
     field.current?.clear();
-    changeText('');
+    onChangeTextCallback('');
     if (Platform.OS === 'web') field.current?.focus(); // a browser gives the focus to whatever is pressed
     onClearPress?.();
   }
@@ -133,7 +133,7 @@ export function SearchInput({
           returnKeyType="search"
           value={input}
           {...{ defaultValue, autoFocus, editable, onTouchStart }}
-          onChangeText={changeText}
+          onChangeText={onChangeTextCallback}
           onSubmitEditing={() => onSubmit?.()}
           onFocus={(event) => {
             setIsInputFocused(true);
@@ -161,7 +161,7 @@ export function SearchInput({
               testID="search-input-clear-icon"
               hitSlop={CLEAR_TOUCH_MARGIN}
               disabled={editable === false || isInputCleared}
-              onPress={clear}
+              onPress={onClearPressCallback}
             >
               <HitArea slop={CLEAR_TOUCH_MARGIN} />
               <CloseSvg width={closeIconSize} height={closeIconSize} fill={text.secondary} />

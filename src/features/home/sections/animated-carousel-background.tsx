@@ -10,19 +10,19 @@ import { InTurn } from '../in-turn';
 type Scrolling = { scrollX: SharedValue<number>; snapOffsets: number[]; height: number };
 
 /** Every story's picture over the whole block; the scroll position says how much of each shows. */
-export function AnimatedCarouselBackground({ stories, ...scrolling }: Scrolling & { stories: Story[] }) {
+export function AnimatedCarouselBackground({ listData, ...scrolling }: Scrolling & { listData: Story[] }) {
   return (
     <View style={styles.fill}>
-      {stories.map((story, index) => (
+      {listData.map((item, index) => (
         <InTurn key={index}>
-          <BackgroundLayer story={story} index={index} {...scrolling} />
+          <BackgroundLayer item={item} index={index} {...scrolling} />
         </InTurn>
       ))}
     </View>
   );
 }
 
-function BackgroundLayer({ story, index, scrollX, snapOffsets, height }: Scrolling & { story: Story; index: number }) {
+function BackgroundLayer({ item, index, scrollX, snapOffsets, height }: Scrolling & { item: Story; index: number }) {
   const fadeStyle = useAnimatedStyle(() => {
     if (snapOffsets.length < 2) return { opacity: 1 };
     const own = snapOffsets[index];
@@ -34,7 +34,7 @@ function BackgroundLayer({ story, index, scrollX, snapOffsets, height }: Scrolli
   });
   return (
     <Animated.View style={[styles.fill, fadeStyle]}>
-      <CardPicture url={story.image_url} blurhash={story.image_blurhash} style={{ width: screenWidth, height }} />
+      <CardPicture url={item.image_url} blurhash={item.image_blurhash} style={{ width: screenWidth, height }} />
     </Animated.View>
   );
 }

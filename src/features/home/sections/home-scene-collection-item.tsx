@@ -23,17 +23,13 @@ export function HomeSceneCollectionItem({ section }: CollectionSectionProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const collection = section.objects.at(0);
   if (!collection?.stories.length) return null;
+  const onPressCollection = () => void navigateToCollectionPage({ props: { collectionId: collection.id } });
 
   return (
     <View style={styles.section}>
       <SectionHeading label={section.label} title={section.title ?? collection.title} subtitle={section.subtitle} />
       <StoryTilesRow stories={collection.stories} />
-      <TouchableOpacity
-        role="link"
-        activeOpacity={ACTIVE_OPACITY}
-        onPress={() => void navigateToCollectionPage({ props: { collectionId: collection.id } })}
-        style={styles.link}
-      >
+      <TouchableOpacity role="link" activeOpacity={ACTIVE_OPACITY} onPress={onPressCollection} style={styles.link}>
         <ArrowRightSvg width={20} height={20} fill={commonColor[colorScheme].text.primary} />
         <CorvaneText type="subtext-14-semi-bold" style={styles.linkText}>
           {COMMON_STRINGS.homeScene.collection.viewCollection}

@@ -47,11 +47,11 @@ export function StoriesAnimatedCarousel({ section }: StoriesAnimatedCarouselProp
   const snapOffsets = useMemo(() => getSnapOffsets(count), [count]);
   const { list, scrollX, onScroll, currentStoryIndex } = useCarouselScroll(count);
   const shown = useHasFeedRested() ? stories : stories.slice(0, 2);
-  const openStory = (story: Story) => void navigateToStoryPage({ props: { storyId: story.id } });
+  const onStoryPress = (story: Story) => void navigateToStoryPage({ props: { storyId: story.id } });
 
   return (
     <View style={styles.block}>
-      <AnimatedCarouselBackground stories={shown} scrollX={scrollX} snapOffsets={snapOffsets} height={HEIGHT} />
+      <AnimatedCarouselBackground listData={shown} scrollX={scrollX} snapOffsets={snapOffsets} height={HEIGHT} />
       <LinearGradient colors={['rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 0)']} style={styles.shade} />
       <CarouselHeader
         label={section.label}
@@ -75,7 +75,7 @@ export function StoriesAnimatedCarousel({ section }: StoriesAnimatedCarouselProp
           return (
             <View key={index} style={[styles.slot, SNAP_CENTER]}>
               <InTurn>
-                <Card item={story} onPress={() => openStory(story)} storiesLength={count} />
+                <Card item={story} onPress={() => onStoryPress(story)} storiesLength={count} />
               </InTurn>
             </View>
           );

@@ -16,8 +16,9 @@ import { useStyles } from '@/ui/use-styles';
 export function ViewAllStoriesFooter() {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const stories = useAppSelector(selectFewStories);
+  const onViewAllStoriesPress = () => void navigateToAllStoriesPage();
   return (
-    <TouchableOpacity role="link" activeOpacity={1} onPress={() => void navigateToAllStoriesPage()} style={styles.row}>
+    <TouchableOpacity role="link" activeOpacity={1} onPress={onViewAllStoriesPress} style={styles.row}>
       <View style={styles.texts}>
         <CorvaneText type="heading-18-semi-bold" style={styles.title}>
           {COMMON_STRINGS.viewAllStories}

@@ -13,12 +13,12 @@ import { CorvaneText } from '@/ui/corvane-text';
 
 import { VoteCard } from './vote-card';
 
-type VotePromptTileProps = { section: { description?: string; objects: VoteItem[] } };
+type VotePromptTileProps = { item: { description?: string; objects: VoteItem[] } };
 
 const BADGE = require('../../../../assets/assets/lets-vote-badge.webp');
 
 /** Invites to vote on the next story. */
-export function VotePromptTile({ section: { description, objects } }: VotePromptTileProps) {
+export function VotePromptTile({ item: { description, objects } }: VotePromptTileProps) {
   const vote = objects.at(0);
   return (
     <VoteCard

@@ -14,12 +14,12 @@ import { CorvaneText } from '@/ui/corvane-text';
 
 import { VoteCard } from './vote-card';
 
-type VoteResultTileProps = { section: { title?: string; subtitle?: string; objects: VoteItem[] } };
+type VoteResultTileProps = { item: { title?: string; subtitle?: string; objects: VoteItem[] } };
 
 const BADGE = require('../../../../assets/assets/vote-winner-medal.webp');
 
 /** Tells who won the vote on the next story. */
-export function VoteResultTile({ section: { title, subtitle, objects } }: VoteResultTileProps) {
+export function VoteResultTile({ item: { title, subtitle, objects } }: VoteResultTileProps) {
   const vote = objects.at(0);
 
   function openWinner() {

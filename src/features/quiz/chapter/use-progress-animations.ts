@@ -55,7 +55,8 @@ export function useProgressAnimations({
 
   const { colorScheme } = useStyles();
   const { error, pro, success } = commonColor[colorScheme];
-  const colors = [error.primary, pro.primary, success.primary];
+  const animatedProgressColor = pro.primary;
+  const colors = [error.primary, animatedProgressColor, success.primary];
   const fillStyle = useAnimatedStyle(() => ({
     width: `${progressWidthSv.value * 100}%`,
     backgroundColor: interpolateColor(progressColorSv.value, [-1, 0, 1], colors),

@@ -1,10 +1,13 @@
 import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { QuizTileState, TimelineEventName } from '../quiz-types';
 import { QuizTileButton } from './quiz-tile-button';
 import type { QuizTileColorProps } from './quiz-tile-colors';
 
 export type AnswerListProps = {
   disabled: boolean;
+  /** Of a title by its place in the list, or of a timeline's event. */
+  getButtonState: (option: number | TimelineEventName) => QuizTileState;
   answersListStyle?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   tileButtonStyles: QuizTileColorProps;
@@ -12,16 +15,14 @@ export type AnswerListProps = {
 
 type TitleListProps = AnswerListProps & {
   answers: readonly { title: string }[];
-  /** A position in the list; -1 for none. */
-  selectedIndex: number;
   onSelectAnswer: (index: number) => void;
 };
 
 export function QuizMultipleChoiceList({
   answers,
-  selectedIndex,
   onSelectAnswer,
   disabled,
+  getButtonState,
   answersListStyle,
   buttonStyle,
   tileButtonStyles,
@@ -32,7 +33,7 @@ export function QuizMultipleChoiceList({
         <QuizTileButton
           key={index}
           text={title}
-          state={index === selectedIndex ? 'selected' : 'default'}
+          state={getButtonState(index)}
           disabled={disabled}
           onPress={() => onSelectAnswer(index)}
           containerStyle={buttonStyle}

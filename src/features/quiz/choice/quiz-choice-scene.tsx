@@ -6,9 +6,10 @@ import Animated from 'react-native-reanimated';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { spacing } from '@/theme/spacing';
 
+import { getFirstEvent } from '../judging';
 import { QuizFeedback } from '../quiz-feedback';
 import { QuizQuestion } from '../quiz-question';
-import type { QuizAnswer, QuizContextKind, QuizFeedbackHandle, TimelineEventName } from '../quiz-types';
+import type { QuizAnswer, QuizContextKind, QuizFeedbackHandle, QuizTileState, TimelineEventName } from '../quiz-types';
 import { useAnswerFadeIn } from '../use-answer-fade-in';
 import { useQuizContextHandlers } from '../use-quiz-context-handlers';
 import { QuizBinaryChoiceList, QuizMultipleChoiceList } from './quiz-answer-lists';
@@ -59,9 +60,18 @@ function OneQuiz({ quiz, quizContext, onUserAnswer: onUserAnswerProp, onContinue
   // Two taps may arrive before the first one has been drawn; only the first counts.
   const selectAnswer = (index: number) => setSelectedIndex((selected) => (selected === -1 ? index : selected));
   const selectEvent = (event: TimelineEventName) => setTimelineSelectedEvent((selected) => selected ?? event);
+
+  /** Only a timeline tells on its tiles whether the choice was right. */
+  function getButtonState(option: number | TimelineEventName): QuizTileState {
+    if (option !== (timelineSelectedEvent ?? selectedIndex)) return 'default';
+    if (quiz.type !== 'timeline') return 'selected';
+    return option === getFirstEvent(quiz) ? 'correct' : 'incorrect';
+  }
+
   // Hidden answers are out of reach of the keyboard too.
-  const list = { disabled: hasSubmitted || !isTouchable, buttonStyle: styles.tile, tileButtonStyles };
-  const titles = { ...list, selectedIndex, onSelectAnswer: selectAnswer };
+  const disabled = hasSubmitted || !isTouchable;
+  const list = { disabled, getButtonState, buttonStyle: styles.tile, tileButtonStyles };
+  const titles = { ...list, onSelectAnswer: selectAnswer };
 
   return (
     <View style={mainContainerStyle}>

@@ -22,6 +22,7 @@ export function QuizTimelineList({
   onSelectEvent,
   iconColor,
   disabled,
+  getButtonState,
   answersListStyle,
   buttonStyle,
   tileButtonStyles,
@@ -31,21 +32,20 @@ export function QuizTimelineList({
     <AnswerScrollView contentContainerStyle={answersListStyle}>
       {events.map(({ text, event }) => {
         const isFirst = event === getFirstEvent(quiz);
-        const isSelected = event === timelineSelectedEvent;
-        const verdict = isFirst ? 'correct' : 'incorrect';
+        const state = getButtonState(event);
         return (
           <QuizTileButton
             key={event}
             text={text}
-            state={isSelected ? verdict : 'default'}
+            state={state}
             disabled={disabled}
             onPress={() => onSelectEvent(event)}
             containerStyle={buttonStyle}
             icon={
               <TimelineOrderIcon
                 value={isRevealed ? (isFirst ? '1' : '2') : '?'}
-                isSelected={isSelected}
-                isCorrect={isSelected && isFirst}
+                isSelected={state !== 'default'}
+                isCorrect={state === 'correct'}
                 neutralColor={iconColor}
               />
             }

@@ -22,7 +22,7 @@ export type AnsweredQuiz = Quiz & { isCorrect: boolean; userAnswer: AnswerValue;
 /** Numbers are added to the record, the quiz is appended, and the highest possible score is replaced. */
 export type BossBattleResultsChange = Partial<Omit<BossBattleResults, 'quizzes'>> & { quiz?: AnsweredQuiz };
 
-export type MatchSceneProps = {
+export type SceneFlowProps = {
   navigation: SceneNavigation;
   storyData: { story: Story; currentChapter: Chapter };
   bossBattleData: {

@@ -9,7 +9,7 @@ import { getKnownQuizzes } from '../playable-quizzes';
 import {
   BossBattleQuizzesSceneContext,
   MatchAnswersContext,
-  type MatchSceneProps,
+  type SceneFlowProps,
   type ScoreboardHandle,
 } from './match-context';
 import { createMatch } from './match-engine';
@@ -19,7 +19,7 @@ import { useMatchInstructions } from './use-match-instructions';
 import { useMatchReactions } from './use-match-reactions';
 
 /** Runs the timed match of a story's boss battle or a multiplayer battle. It draws nothing. */
-export function BossBattleQuizzesSceneProvider({ children, ...props }: MatchSceneProps & { children: ReactNode }) {
+export function BossBattleQuizzesSceneProvider({ children, ...props }: SceneFlowProps & { children: ReactNode }) {
   const { navigation, storyData, bossBattleData, multiplayerData, pathData } = props;
   const { bossBattleQuizzes, updateBossBattleResults } = bossBattleData;
   const { isFromBattleScene = false, battleData } = multiplayerData ?? {};

@@ -2,11 +2,11 @@ import { Analytics, Events } from '@/foundation/analytics';
 import { useAppDispatch } from '@/store/hooks';
 import { finishBossBattle } from '@/store/story-thunks';
 
-import type { MatchSceneProps } from './match-context';
+import type { SceneFlowProps } from './match-context';
 import type { Match } from './match-engine';
 
 /** A story's match that is left counts as lost. One that has ended meanwhile keeps its result. */
-export function useExitBattle(match: Match, props: MatchSceneProps & { numberOfContents: number }) {
+export function useExitBattle(match: Match, props: SceneFlowProps & { numberOfContents: number }) {
   const { navigation, storyData, multiplayerData, pathData, numberOfContents } = props;
   const dispatch = useAppDispatch();
   const { closePage } = navigation;

@@ -6,7 +6,7 @@ import { Analytics, Events } from '@/foundation/analytics';
 import { AppVibrations } from '@/foundation/app-vibrations';
 import { useLatest } from '@/ui/use-latest';
 
-import type { MatchSceneProps, ScoreboardHandle } from './match-context';
+import type { SceneFlowProps, ScoreboardHandle } from './match-context';
 import type { MatchReactions } from './match-engine';
 import { SECONDS_PER_QUESTION } from './match-state';
 
@@ -17,7 +17,7 @@ type Players = {
 };
 
 /** What the app makes of the events of a match: sounds, vibrations, animations, results and analytics. */
-export function useMatchReactions(props: MatchSceneProps, players: Players): MatchReactions {
+export function useMatchReactions(props: SceneFlowProps, players: Players): MatchReactions {
   const latest = useLatest(props);
   const [reactions] = useState<MatchReactions>(() => ({
     onUserAnswered({ quiz, answer, isCorrect, readableCorrectAnswer }, { points, streak, secondsLeft }) {

@@ -1,4 +1,4 @@
-import type { BinaryChoiceSlide } from '@corvane/contract/slide';
+import type { BinaryChoiceAnswer } from '@corvane/contract/slide';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing } from 'react-native-reanimated';
@@ -17,8 +17,8 @@ import type { useChoiceCard } from './use-choice-card';
 
 type ChoiceCardProps = {
   card: ReturnType<typeof useChoiceCard>;
-  answers: BinaryChoiceSlide['data']['answers'];
-  isHintShown: boolean;
+  answers: BinaryChoiceAnswer[];
+  showTutorial: boolean;
 };
 
 const SIDES = [
@@ -26,7 +26,7 @@ const SIDES = [
   { side: 1, colors: ['#9E5CF1', '#766AFF'] },
 ] as const;
 
-export function ChoiceCard({ card, answers, isHintShown }: ChoiceCardProps) {
+export function ChoiceCard({ card, answers, showTutorial }: ChoiceCardProps) {
   const { answerIndex, animationValueSv, hasChosenSv, gesture, cardStyle } = card;
   const hasChosen = answerIndex !== undefined;
   return (
@@ -42,7 +42,9 @@ export function ChoiceCard({ card, answers, isHintShown }: ChoiceCardProps) {
             <AnswerFace key={side} answer={answers[index]} swipe={animationValueSv} {...{ side, colors }} />
           ))}
         <ChosenFace answer={hasChosen ? answers[answerIndex] : undefined} hasChosen={hasChosenSv} />
-        {isHintShown && <TutorialSwipeLeftAnimation animationValueSv={animationValueSv} containerStyle={styles.hint} />}
+        {showTutorial && (
+          <TutorialSwipeLeftAnimation animationValueSv={animationValueSv} containerStyle={styles.hint} />
+        )}
         {hasChosen && (
           <>
             <Entrance {...POP} style={[styles.sparkle, styles.upperSparkle]}>

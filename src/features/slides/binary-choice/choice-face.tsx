@@ -1,3 +1,4 @@
+import type { BinaryChoiceAnswer } from '@corvane/contract/slide';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -21,7 +22,7 @@ export const ChoiceFace = ({ colors, children }: { colors: Colors; children: Rea
 );
 
 type AnswerFaceProps = {
-  answer: { title: string; pre_description?: string };
+  answer: BinaryChoiceAnswer;
   colors: Colors;
   swipe: SharedValue<number>;
   /** The end of the swipe at which it shows: -1 is left, 1 is right. */
@@ -49,7 +50,7 @@ export function AnswerFace({ answer, colors, swipe, side }: AnswerFaceProps) {
   );
 }
 
-type ChosenFaceProps = { answer?: { title: string; post_description: string }; hasChosen: SharedValue<boolean> };
+type ChosenFaceProps = { answer?: BinaryChoiceAnswer; hasChosen: SharedValue<boolean> };
 
 /** What became of the choice. */
 export function ChosenFace({ answer, hasChosen }: ChosenFaceProps) {

@@ -37,17 +37,17 @@ export function SlideBinaryChoiceScene({ slide }: { slide: BinaryChoiceSlide }) 
   const { title, description, answers } = slide.data;
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const { globalGoToNext } = useSlidesSceneContext();
-  const [isHintShown, setIsHintShown] = useState(
+  const [showTutorial, setShowTutorial] = useState(
     () => !selectViewedSlideAndQuizTypes(VIEW_OBJECT_CONTROLLER.getObject()).slides[slide.type],
   );
-  const card = useChoiceCard({ onDrag: () => setIsHintShown(false) });
+  const card = useChoiceCard({ onDrag: () => setShowTutorial(false) });
 
   return (
     <LinearGradient colors={GRADIENTS[colorScheme]} style={styles.slide}>
       <QuizzesSceneTitle title={title} description={description} />
       <View style={styles.content}>
         <SecondFrame>
-          <ChoiceCard card={card} answers={answers} isHintShown={isHintShown} />
+          <ChoiceCard card={card} answers={answers} showTutorial={showTutorial} />
         </SecondFrame>
       </View>
       {card.answerIndex !== undefined && (

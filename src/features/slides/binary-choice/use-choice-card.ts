@@ -6,6 +6,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { AppVibrations } from '@/foundation/app-vibrations';
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
 
+/** The card's value while nobody holds it. */
+const INITIAL_SWIPE_OFFSET = 0;
 /** The drag for a value of 1. */
 const INPUT_LIMIT = SCREEN_DIMENSIONS_CONTROLLER.width / 2;
 /** A card dragged further has chosen, with the finger still on it. */
@@ -15,7 +17,7 @@ const FULL_TURN = 30;
 /** A card that follows the finger: to the left for the first answer, to the right for the second. */
 export function useChoiceCard({ onDrag }: { onDrag: () => void }) {
   const [answerIndex, setAnswerIndex] = useState<number>();
-  const animationValueSv = useSharedValue(0);
+  const animationValueSv = useSharedValue(INITIAL_SWIPE_OFFSET);
   const hasChosenSv = useSharedValue(false);
 
   function takeAnswer(index: number) {
@@ -33,10 +35,10 @@ export function useChoiceCard({ onDrag }: { onDrag: () => void }) {
       if (Math.abs(animationValueSv.value) <= INITIAL_THRESHOLD) return;
       hasChosenSv.value = true;
       scheduleOnRN(takeAnswer, translationX > 0 ? 1 : 0);
-      animationValueSv.value = withTiming(0, { easing: Easing.linear });
+      animationValueSv.value = withTiming(INITIAL_SWIPE_OFFSET, { easing: Easing.linear });
     },
     onDeactivate() {
-      if (!hasChosenSv.value) animationValueSv.value = withTiming(0, { easing: Easing.linear });
+      if (!hasChosenSv.value) animationValueSv.value = withTiming(INITIAL_SWIPE_OFFSET, { easing: Easing.linear });
     },
   });
 
@@ -61,7 +63,7 @@ export function useChoiceCard({ onDrag }: { onDrag: () => void }) {
     choose(index: number) {
       if (hasChosenSv.get()) return;
       hasChosenSv.set(true);
-      animationValueSv.set(withTiming(0, { easing: Easing.linear }));
+      animationValueSv.set(withTiming(INITIAL_SWIPE_OFFSET, { easing: Easing.linear }));
       takeAnswer(index);
     },
   };

@@ -10,7 +10,11 @@ import { useStyles } from '@/ui/use-styles';
 import { BottomGradient } from '../../story/bottom-gradient';
 import { SecondFrame } from '../second-frame';
 import { DeepDiveBottomSheet } from './deep-dive-bottom-sheet';
-import { PAGE_EDGE } from './illustration-layout';
+import {
+  IMAGE_SLIDE_BOTTOM_SAFE_AREA_TO_TOP,
+  IMAGE_SLIDE_ILLUSTRATION_SAFE_AREA,
+  PAGE_CORNER_RADIUS,
+} from './illustration-layout';
 import { OpenDeepDiveAnimation } from './open-deep-dive-animation';
 import { SheetSlideContent } from './sheet-slide-content';
 import { SlideIllustrationContinueCta } from './slide-illustration-continue-cta';
@@ -18,14 +22,14 @@ import type { ContentSlideState } from './use-content-slide';
 
 type ContentSlideLayoutProps = {
   state: ContentSlideState;
-  /** The picture is playing its end. */
-  isExiting?: boolean;
+  /** What the picture has reported last, if it can. */
+  riveStateName?: string;
   /** The picture. */
   children: ReactNode;
 };
 
 /** A picture above, the text in a sheet below, and the way on over everything. */
-export function ContentSlideLayout({ state, isExiting = false, children }: ContentSlideLayoutProps) {
+export function ContentSlideLayout({ state, riveStateName, children }: ContentSlideLayoutProps) {
   const { styles } = useStyles(createStyleSheet);
   const { content, index, deepDive } = state;
   const hasDeepDive = Boolean(content.deep_dive);
@@ -36,7 +40,11 @@ export function ContentSlideLayout({ state, isExiting = false, children }: Conte
       <SecondFrame>
         <SheetSlideContent content={content} index={index} bottomSheetRef={state.sheetRef} />
         {content.deep_dive && (
-          <DeepDiveBottomSheet deepDive={content.deep_dive} isOpen={deepDive.isOpen} onClose={deepDive.onPulledDown} />
+          <DeepDiveBottomSheet
+            deepDive={content.deep_dive}
+            isOpen={deepDive.isOpen}
+            onClose={deepDive.onDeepDiveBottomSheetClose}
+          />
         )}
       </SecondFrame>
       <View style={styles.footer}>
@@ -46,8 +54,8 @@ export function ContentSlideLayout({ state, isExiting = false, children }: Conte
           hasDeepDive={hasDeepDive}
           isDeepDiveOpen={deepDive.isOpen}
           deepDiveRotation={deepDive.rotation}
-          isAutoAdvancing={state.isAutoAdvancing}
-          isExiting={isExiting}
+          autoAdvanceState={state.autoAdvanceState}
+          riveStateName={riveStateName}
           onPress={state.onContinuePress}
           onDeepDivePress={state.onDeepDivePress}
           onStopAutoAdvance={state.stopAutoAdvance}
@@ -63,11 +71,11 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
     slide: { flex: 1, overflow: 'hidden', backgroundColor: background },
     pageEdge: {
       position: 'absolute',
-      top: PAGE_EDGE.top,
+      top: IMAGE_SLIDE_BOTTOM_SAFE_AREA_TO_TOP,
       width: '100%',
-      height: PAGE_EDGE.height + 1, // fractions of a pixel would leave a line of the picture
-      borderTopLeftRadius: PAGE_EDGE.radius,
-      borderTopRightRadius: PAGE_EDGE.radius,
+      height: IMAGE_SLIDE_ILLUSTRATION_SAFE_AREA.bottom + 1, // fractions of a pixel would leave a line of the picture
+      borderTopLeftRadius: PAGE_CORNER_RADIUS,
+      borderTopRightRadius: PAGE_CORNER_RADIUS,
       backgroundColor: background,
     },
     footer: {

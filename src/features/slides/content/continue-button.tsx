@@ -40,12 +40,12 @@ type ContinueButtonProps = {
 
 export function ContinueButton({ count, isExiting, onPress }: ContinueButtonProps) {
   const { styles } = useStyles(createStyleSheet);
-  const pressOnce = useSinglePress(onPress, { cooldownMs: 600 });
+  const onDebouncedPress = useSinglePress(onPress, { cooldownMs: 600 });
   return (
     <PressableScale
       accessibilityLabel={ACTIONS_STRINGS.continue}
       disabled={isExiting}
-      onPress={pressOnce}
+      onPress={onDebouncedPress}
       style={styles.button}
     >
       {isExiting && <ExitFill />}
@@ -66,12 +66,12 @@ export function ContinueButton({ count, isExiting, onPress }: ContinueButtonProp
 /** The voice fades away meanwhile. */
 function ExitFill() {
   const { styles } = useStyles(createStyleSheet);
-  const height = useSharedValue(0);
+  const progressHeightSv = useSharedValue(0);
   useEffect(() => {
-    height.set(withTiming(100, { duration: EXIT_DURATION, easing: Easing.linear }));
+    progressHeightSv.set(withTiming(100, { duration: EXIT_DURATION, easing: Easing.linear }));
     fadeOutVolume({ value: 0, duration: EXIT_DURATION });
-  }, [height]);
-  const fillStyle = useAnimatedStyle(() => ({ height: `${height.value}%` }));
+  }, [progressHeightSv]);
+  const fillStyle = useAnimatedStyle(() => ({ height: `${progressHeightSv.value}%` }));
   return (
     <View style={styles.exit}>
       <Animated.View style={[styles.exitFill, fillStyle]} />

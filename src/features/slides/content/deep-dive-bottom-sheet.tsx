@@ -49,7 +49,7 @@ export function DeepDiveBottomSheet({ deepDive, isOpen, onClose }: DeepDiveBotto
   const translateY = useSharedValue(0);
   const hopStyle = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.value }] }));
 
-  const show = useEffectEvent(() => {
+  const showSheet = useEffectEvent(() => {
     sheet.current?.snapToIndex(0);
     playDeepDive();
     const up = withTiming(HOP.height, { duration: HOP.duration, easing: EASE_OUT });
@@ -61,11 +61,11 @@ export function DeepDiveBottomSheet({ deepDive, isOpen, onClose }: DeepDiveBotto
       sheet.current?.close();
       return undefined;
     }
-    const timer = setTimeout(() => show(), SHOW_DELAY);
+    const timer = setTimeout(() => showSheet(), SHOW_DELAY);
     return () => clearTimeout(timer);
   }, [isOpen]);
 
-  function onChange(next: number) {
+  function handleSheetChanges(next: number) {
     setPosition(next);
     if (next === CLOSED && position !== CLOSED) onClose();
   }
@@ -88,7 +88,7 @@ export function DeepDiveBottomSheet({ deepDive, isOpen, onClose }: DeepDiveBotto
           handleComponent={null}
           backgroundStyle={styles.background}
           style={styles.shadow}
-          onChange={onChange}
+          onChange={handleSheetChanges}
           accessible={false}
           accessibilityLabel={null}
           accessibilityRole={null}

@@ -4,10 +4,13 @@ import { PROGRESS_BAR_CONTAINER_HEIGHT } from '../../story/scene-layout';
 
 // As the screen was at the start. Animations are drawn for these proportions.
 const { width, height: screenHeight } = SCREEN_DIMENSIONS_CONTROLLER;
-const height = 1.5 * width;
+const IMAGE_SLIDE_ILLUSTRATION_SIZE = { width, height: 1.5 * width };
 
 /** Bands of the picture that hold nothing important. */
-const IMAGE_SLIDE_ILLUSTRATION_SAFE_AREA = { top: 0.266 * height, bottom: 0.066 * height };
+export const IMAGE_SLIDE_ILLUSTRATION_SAFE_AREA = {
+  top: 0.266 * IMAGE_SLIDE_ILLUSTRATION_SIZE.height,
+  bottom: 0.066 * IMAGE_SLIDE_ILLUSTRATION_SIZE.height,
+};
 const IMAGE_SLIDE_ILLUSTRATION_EXTRA_MARGIN_FOR_PROGRESS_BAR = PROGRESS_BAR_CONTAINER_HEIGHT - 24;
 
 /** The picture begins above the screen, so that its subject stands right under the progress bar. */
@@ -15,12 +18,12 @@ export const IMAGE_SLIDE_ILLUSTRATION_TOP_POSITION =
   IMAGE_SLIDE_ILLUSTRATION_EXTRA_MARGIN_FOR_PROGRESS_BAR - IMAGE_SLIDE_ILLUSTRATION_SAFE_AREA.top;
 
 /** Where the page under the picture begins; its rounded corners lie over the picture's lower band. */
-export const PAGE_EDGE = {
-  top: height + IMAGE_SLIDE_ILLUSTRATION_TOP_POSITION - IMAGE_SLIDE_ILLUSTRATION_SAFE_AREA.bottom,
-  height: IMAGE_SLIDE_ILLUSTRATION_SAFE_AREA.bottom,
-  radius: 16,
-};
+export const IMAGE_SLIDE_BOTTOM_SAFE_AREA_TO_TOP =
+  IMAGE_SLIDE_ILLUSTRATION_SIZE.height +
+  IMAGE_SLIDE_ILLUSTRATION_TOP_POSITION -
+  IMAGE_SLIDE_ILLUSTRATION_SAFE_AREA.bottom;
+export const PAGE_CORNER_RADIUS = 16;
 
-export const SHEET_SLIDE_CONTENT_MIN_HEIGHT = screenHeight - PAGE_EDGE.top - PAGE_EDGE.radius;
+export const SHEET_SLIDE_CONTENT_MIN_HEIGHT = screenHeight - IMAGE_SLIDE_BOTTOM_SAFE_AREA_TO_TOP - PAGE_CORNER_RADIUS;
 /** What the text takes at first, and what the reader can pull it up to. */
 export const SHEET_HEIGHTS = { initialMax: 0.53 * screenHeight, full: 0.85 * screenHeight };

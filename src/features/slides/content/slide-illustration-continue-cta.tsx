@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { spacing } from '@/theme/spacing';
+import { RiveStateName } from '@/ui/rive/rive-constants';
 
 import { ContinueButton } from './continue-button';
 import { DeepDiveButton } from './deep-dive-button';
@@ -14,10 +15,10 @@ type SlideIllustrationContinueCtaProps = {
   isDeepDiveOpen: boolean;
   /** In degrees. */
   deepDiveRotation: SharedValue<number>;
-  /** Ends with `onPress` unless it is stopped before. */
-  isAutoAdvancing: boolean;
-  /** Nothing can be pressed while the slide plays its end. */
-  isExiting: boolean;
+  /** An auto-advance ends with `onPress` unless it is stopped before. */
+  autoAdvanceState: 'auto-advance' | 'stop';
+  /** Nothing can be pressed while the slide's animation plays its end. */
+  riveStateName?: string;
   onPress: () => void;
   onDeepDivePress: () => void;
   onStopAutoAdvance: () => void;
@@ -25,8 +26,9 @@ type SlideIllustrationContinueCtaProps = {
 
 /** The way on, between the deep dive, where there is one, and the stop of a countdown, while one runs. */
 export function SlideIllustrationContinueCta(props: SlideIllustrationContinueCtaProps) {
-  const { hasDeepDive, isExiting, isAutoAdvancing, onPress } = props;
-  const count = useCountdown({ isRunning: isAutoAdvancing, onEnd: onPress });
+  const { hasDeepDive, autoAdvanceState, riveStateName, onPress } = props;
+  const isExiting = riveStateName === RiveStateName.EXIT_ANIMATION;
+  const count = useCountdown({ isRunning: autoAdvanceState === 'auto-advance', onEnd: onPress });
   const isCounting = count !== undefined;
   const deepDiveProgress = useProgress(hasDeepDive, 300);
   const pauseButtonProgress = useProgress(isCounting, 200);

@@ -34,7 +34,7 @@ export function SlideIllustrationScene({ slide }: { slide: IllustrationSlide }) 
   }
 
   return (
-    <ContentSlideLayout state={state} isExiting={riveStateName === RiveStateName.EXIT_ANIMATION}>
+    <ContentSlideLayout state={state} riveStateName={riveStateName}>
       <SlideAnimation {...{ slide, riveRef, onRiveEvent }} />
     </ContentSlideLayout>
   );

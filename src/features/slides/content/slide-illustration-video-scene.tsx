@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { commonColor } from '@/theme/common-color';
 
 import { ContentSlideLayout } from './content-slide-layout';
-import { PAGE_EDGE } from './illustration-layout';
+import { IMAGE_SLIDE_BOTTOM_SAFE_AREA_TO_TOP, PAGE_CORNER_RADIUS } from './illustration-layout';
 import { useContentSlide } from './use-content-slide';
 
 /** A short film, again and again, above the texts that it belongs to. */
@@ -36,7 +36,7 @@ export function SlideIllustrationVideoScene({ slide }: { slide: IllustrationVide
 const styles = StyleSheet.create({
   picture: {
     width: '100%',
-    height: PAGE_EDGE.top + PAGE_EDGE.radius, // behind the rounded corners below it
+    height: IMAGE_SLIDE_BOTTOM_SAFE_AREA_TO_TOP + PAGE_CORNER_RADIUS, // behind the rounded corners below it
     backgroundColor: commonColor.black,
     overflow: 'hidden',
   },

@@ -16,19 +16,19 @@ type StepPicture = { stepForward: () => void; stepBack: () => void; getRiveState
 /** What all slides with several contents do, whatever their picture is. */
 export function useContentSlide({ data: { contents } }: ContentSlide, picture?: StepPicture) {
   const { currentContentIndex: index, globalGoToNext, slideHandleRef } = useSlidesSceneContext();
-  const [isAutoAdvancing, setIsAutoAdvancing] = useState(false);
+  const [autoAdvanceState, setAutoAdvanceState] = useState<'auto-advance' | 'stop'>('stop');
   const pendingMove = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sheetRef = useRef<BottomSheet>(null);
   const deepDive = useDeepDive();
 
-  function continueToNext(isForced = false) {
+  function continueToNext(force = false) {
     AppVibrations.triggerMediumVibration();
-    globalGoToNext(isForced);
+    globalGoToNext(force);
   }
 
   function stopAutoAdvance() {
     clearTimeout(pendingMove.current);
-    setIsAutoAdvancing(false);
+    setAutoAdvanceState('stop');
   }
 
   // A pending move belongs to the content whose voice has ended.
@@ -49,7 +49,7 @@ export function useContentSlide({ data: { contents } }: ContentSlide, picture?: 
     getRiveStateName: () => picture?.getRiveStateName(),
     startAutoAdvance() {
       clearTimeout(pendingMove.current);
-      if (index === contents.length - 1) setIsAutoAdvancing(true);
+      if (index === contents.length - 1) setAutoAdvanceState('auto-advance');
       else pendingMove.current = setTimeout(() => continueToNext(true), PENDING_MOVE);
     },
     stopAutoAdvance,
@@ -60,7 +60,7 @@ export function useContentSlide({ data: { contents } }: ContentSlide, picture?: 
     content: contents[index],
     sheetRef,
     deepDive,
-    isAutoAdvancing,
+    autoAdvanceState,
     stopAutoAdvance,
     onContinuePress() {
       stopAutoAdvance();

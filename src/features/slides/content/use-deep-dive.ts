@@ -33,7 +33,7 @@ export function useDeepDive() {
       setIsOpen(!isOpen);
     },
 
-    onPulledDown() {
+    onDeepDiveBottomSheetClose() {
       if (!isOpen) return;
       silenceNarration();
       rotation.set(withTiming(0, { duration: 400, easing }));

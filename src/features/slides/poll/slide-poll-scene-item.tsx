@@ -1,4 +1,4 @@
-import type { PollSlide } from '@corvane/contract/slide';
+import type { PollAnswer } from '@corvane/contract/slide';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -10,7 +10,7 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 type SlidePollSceneItemProps = {
-  item: PollSlide['data']['answers'][number];
+  item: PollAnswer;
   index: number;
   selectedIndex?: number;
   /** How much of the result shows, from 0 to 1. */

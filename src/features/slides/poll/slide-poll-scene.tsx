@@ -26,14 +26,14 @@ export function SlidePollScene({ slide }: { slide: PollSlide }) {
   const { styles } = useStyles(createStyleSheet);
   const { globalGoToNext } = useSlidesSceneContext();
   const [selectedIndex, setSelectedIndex] = useState<number>();
-  const [isRevealed, setIsRevealed] = useState(false);
+  const [showContinueButton, setShowContinueButton] = useState(false);
   const animationSv = useSharedValue(0);
 
   function select(index: number) {
     if (selectedIndex !== undefined) return;
     setSelectedIndex(index);
     AppVibrations.triggerLightVibration();
-    animationSv.set(withTiming(1, REVEAL, () => scheduleOnRN(setIsRevealed, true)));
+    animationSv.set(withTiming(1, REVEAL, () => scheduleOnRN(setShowContinueButton, true)));
   }
 
   return (
@@ -54,7 +54,7 @@ export function SlidePollScene({ slide }: { slide: PollSlide }) {
         <PrimaryButton
           widthType="auto"
           text={selectedIndex === undefined ? 'PICK AN ANSWER' : 'CONTINUE'}
-          state={isRevealed ? 'enabled' : 'disabled'}
+          state={showContinueButton ? 'enabled' : 'disabled'}
           onPress={() => {
             AppVibrations.triggerMediumVibration();
             globalGoToNext();

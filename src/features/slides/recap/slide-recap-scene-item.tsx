@@ -1,4 +1,4 @@
-import type { RecapSlide } from '@corvane/contract/slide';
+import type { RecapItem } from '@corvane/contract/slide';
 import { StyleSheet, View } from 'react-native';
 
 import { CheckFullSvg, DashedLineSvg } from '@/artwork/drawings';
@@ -11,7 +11,7 @@ import { useStyles } from '@/ui/use-styles';
 
 import { Entrance } from '../entrance';
 
-type SlideRecapSceneItemProps = { item: RecapSlide['data']['items'][number]; index: number; isLastItem: boolean };
+type SlideRecapSceneItemProps = { item: RecapItem; index: number; isLastItem: boolean };
 
 /** One point: its picture or a check mark, its text, and a dashed line to the next. */
 export function SlideRecapSceneItem({ item, index, isLastItem }: SlideRecapSceneItemProps) {
@@ -23,7 +23,11 @@ export function SlideRecapSceneItem({ item, index, isLastItem }: SlideRecapScene
         {item.image_url ? (
           <ImageWrapper source={item.image_url} contentFit="cover" style={styles.image} />
         ) : (
-          <CheckFullSvg width={CHECK_SIZE} height={CHECK_SIZE} fill={color} />
+          <CheckFullSvg
+            width={SLIDE_RECAP_SCENE_ITEM_CHECK_SIZE}
+            height={SLIDE_RECAP_SCENE_ITEM_CHECK_SIZE}
+            fill={color}
+          />
         )}
         {(!item.image_url || !isLastItem) && (
           <View style={styles.line}>
@@ -40,13 +44,19 @@ export function SlideRecapSceneItem({ item, index, isLastItem }: SlideRecapScene
 
 const getBrandColor = (colorScheme: ColorScheme) => commonColor[colorScheme].brand.primary;
 
-const CHECK_SIZE = 20;
-const IMAGE_WIDTH = (screenWidth - 2 * spacing.xxl) * 0.35;
+const SLIDE_RECAP_SCENE_ITEM_CHECK_SIZE = 20;
+const SLIDE_RECAP_SCENE_ITEM_CONTENT_WIDTH = screenWidth - 2 * spacing.xxl;
+const SLIDE_RECAP_SCENE_ITEM_IMAGE_WIDTH = SLIDE_RECAP_SCENE_ITEM_CONTENT_WIDTH * 0.35;
+const SLIDE_RECAP_SCENE_ITEM_IMAGE_HEIGHT = SLIDE_RECAP_SCENE_ITEM_IMAGE_WIDTH * 0.66;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 120 },
-  left: { width: IMAGE_WIDTH, alignItems: 'center', paddingTop: spacing.xs },
-  image: { width: IMAGE_WIDTH, height: IMAGE_WIDTH * 0.66, borderRadius: borderRadius.medium },
+  left: { width: SLIDE_RECAP_SCENE_ITEM_IMAGE_WIDTH, alignItems: 'center', paddingTop: spacing.xs },
+  image: {
+    width: SLIDE_RECAP_SCENE_ITEM_IMAGE_WIDTH,
+    height: SLIDE_RECAP_SCENE_ITEM_IMAGE_HEIGHT,
+    borderRadius: borderRadius.medium,
+  },
   line: { flex: 1, width: 1, marginTop: spacing.xxs, overflow: 'hidden' },
   /** As high as the text makes the row, not the other way round. */
   dashes: { position: 'absolute' },

@@ -15,14 +15,14 @@ const HALF_TURN_MS = 2500;
 const SOUND_DELAY_MS = 1500;
 const SURVEY_DELAY_MS = 2500;
 
-const playQuizDoneSound = () => void SoundsAndSoundtracks.getInstance().playQuizDoneSound();
+const triggerFinishSound = () => void SoundsAndSoundtracks.getInstance().playQuizDoneSound();
 
 /** Turns the background once, then moves on. After every second chapter it halts half-way and asks for an opinion. */
 export function useFinishTurn({ moveToNextScene }: { moveToNextScene: () => void }) {
-  const { isHalted, isSurveyOver } = useSurvey();
+  const { isHalted, surveyClosed } = useSurvey();
   const angleSv = useSharedValue(0);
 
-  const finish = useEffectEvent(() => {
+  const handleNavigateAfterAnimation = useEffectEvent(() => {
     AppVibrations.triggerMediumVibration();
     moveToNextScene();
   });
@@ -31,15 +31,15 @@ export function useFinishTurn({ moveToNextScene }: { moveToNextScene: () => void
     angleSv.set(withDelay(TURN_DELAY_MS, withTiming(isHalted ? 180 : 360, turn)));
     if (isHalted) return undefined;
     // Not at the end of the animation: there is none where the system has switched motion off.
-    const timer = setTimeout(() => finish(), TURN_DELAY_MS + FULL_TURN_MS);
+    const timer = setTimeout(() => handleNavigateAfterAnimation(), TURN_DELAY_MS + FULL_TURN_MS);
     return () => clearTimeout(timer);
   }, [isHalted, angleSv]);
 
   useEffect(() => {
-    if (isHalted || isSurveyOver) return undefined; // after a survey it has been heard
-    const timer = setTimeout(playQuizDoneSound, SOUND_DELAY_MS);
+    if (isHalted || surveyClosed) return undefined; // after a survey it has been heard
+    const timer = setTimeout(triggerFinishSound, SOUND_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isHalted, isSurveyOver]);
+  }, [isHalted, surveyClosed]);
 
   return angleSv;
 }
@@ -47,25 +47,25 @@ export function useFinishTurn({ moveToNextScene }: { moveToNextScene: () => void
 function useSurvey() {
   const { state } = useMountedState();
   const completedChapters = useTotalCompletedChapters();
-  const [step, setStep] = useState<'open' | 'over'>();
+  const [step, setStep] = useState<'open' | 'closed'>();
   const isWanted = !step && completedChapters > 0 && completedChapters % 2 === 0;
-  const isDue = isWanted && !getStorageValue('is_in_app_feedback_survey_completed');
+  const showSurvey = isWanted && !getStorageValue('is_in_app_feedback_survey_completed');
 
   const openSurvey = useEffectEvent(() => {
     const onDrawerClose = () => {
       if (state.current === 'unmounted') return;
-      setStep('over');
-      playQuizDoneSound();
+      setStep('closed');
+      triggerFinishSound();
     };
     setStep('open');
     // The scene goes on as well when the drawer may not open now.
     navigateToInAppFeedbackSurveyDrawer({ props: { onDrawerClose } }).catch(onDrawerClose);
   });
   useEffect(() => {
-    if (!isDue) return undefined;
+    if (!showSurvey) return undefined;
     const timer = setTimeout(() => openSurvey(), SURVEY_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isDue]);
+  }, [showSurvey]);
 
-  return { isHalted: isDue || step === 'open', isSurveyOver: step === 'over' };
+  return { isHalted: showSurvey || step === 'open', surveyClosed: step === 'closed' };
 }

@@ -8,7 +8,7 @@ import { useStyles } from '@/ui/use-styles';
 
 import type { IntroductionReading } from './use-introduction-reading';
 
-type Reading = Pick<IntroductionReading, 'currIndexSv' | 'hasReachedEndSv' | 'progressSv'>;
+type Reading = Pick<IntroductionReading, 'currIndexSv' | 'hasReachedEndSv' | 'widthProgressSv'>;
 
 /** One small bar for each text, which fills while the text is spoken. */
 export function ChapterIntroductionHeader({ textsCount, reading }: { textsCount: number; reading: Reading }) {
@@ -30,11 +30,11 @@ export function ChapterIntroductionHeader({ textsCount, reading }: { textsCount:
 function ChapterIntroductionHeaderItem({ index, reading }: { index: number; reading: Reading }) {
   const { colorScheme } = useStyles();
   const { primary, disabled } = commonColor[colorScheme].text;
-  const { currIndexSv, hasReachedEndSv, progressSv } = reading;
+  const { currIndexSv, hasReachedEndSv, widthProgressSv } = reading;
   const trackStyle = useAnimatedStyle(() => ({ backgroundColor: currIndexSv.value > index ? primary : disabled }));
   const fillStyle = useAnimatedStyle(() => {
     const isFull = hasReachedEndSv.value && index <= currIndexSv.value;
-    const progress = currIndexSv.value === index ? progressSv.value : 0;
+    const progress = currIndexSv.value === index ? widthProgressSv.value : 0;
     return { width: `${isFull ? 100 : progress}%` };
   });
   return (

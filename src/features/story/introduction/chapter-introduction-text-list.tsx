@@ -24,20 +24,20 @@ export function ChapterIntroductionTextList({
 }) {
   const { textListTranslateYSv, textListSnapPointsSv } = reading;
   const texts = currentChapter.introduction?.texts ?? [];
-  const measured = useRef({ listHeight: 0, textHeights: new Map<number, number>() });
+  const listHeightRef = useRef(0);
+  const itemsHeightRef = useRef(new Map<number, number>());
   const { later } = useTimers();
 
   function measureText(index: number, height: number) {
-    const { textHeights } = measured.current;
-    if (textHeights.size === texts.length) return; // the places are fixed by now
-    textHeights.set(index, height);
-    if (textHeights.size === texts.length) later(placeTexts, SETTLE_MS);
+    const heights = itemsHeightRef.current;
+    if (heights.size === texts.length) return; // the places are fixed by now
+    heights.set(index, height);
+    if (heights.size === texts.length) later(placeTexts, SETTLE_MS);
   }
 
   function placeTexts() {
-    const { listHeight, textHeights } = measured.current;
-    const heights = texts.map((_, index) => textHeights.get(index) ?? 0);
-    textListSnapPointsSv.set(calculateSnapPoints(listHeight, heights));
+    const heights = texts.map((_, index) => itemsHeightRef.current.get(index) ?? 0);
+    textListSnapPointsSv.set(calculateSnapPoints(listHeightRef.current, heights));
   }
 
   const listStyle = useAnimatedStyle(() => ({ transform: [{ translateY: textListTranslateYSv.value }] }));
@@ -45,7 +45,7 @@ export function ChapterIntroductionTextList({
     <Animated.View
       style={[styles.list, listStyle]}
       onLayout={({ nativeEvent }) => {
-        measured.current.listHeight = nativeEvent.layout.height;
+        listHeightRef.current = nativeEvent.layout.height;
       }}
     >
       {texts.map((text, index) => (

@@ -1,4 +1,7 @@
-const BELOW = 0.2;
+import { interpolate } from 'react-native-reanimated';
+
+/** Of the text in the middle, of those below it and of those above it. */
+const OPACITY = { ACTIVE: 1, INACTIVE_DOWN: 0.2, INACTIVE_UP: 0 };
 
 /**
  * The offsets of the list that bring each text to its middle, or the beginning of a higher text to its top. They fall
@@ -13,15 +16,15 @@ export function calculateSnapPoints(listHeight: number, textHeights: number[]) {
   });
 }
 
-/** A text is bright in the middle, dim below it and gone above it. */
 export function getTextOpacity(offset: number, snapPoints: number[], index: number) {
   'worklet';
+  const { ACTIVE, INACTIVE_DOWN, INACTIVE_UP } = OPACITY;
   const own = snapPoints[index] ?? 100;
   const above = snapPoints[index - 1] ?? own;
   const below = snapPoints[index + 1];
-  if (offset > own) return offset < above ? 1 - ((1 - BELOW) * (offset - own)) / (above - own) : BELOW;
-  if (offset === own || below === undefined) return 1;
-  return offset > below ? (offset - below) / (own - below) : 0;
+  if (offset > own) return offset < above ? interpolate(offset, [own, above], [ACTIVE, INACTIVE_DOWN]) : INACTIVE_DOWN;
+  if (offset === own || below === undefined) return ACTIVE;
+  return offset > below ? interpolate(offset, [below, own], [INACTIVE_UP, ACTIVE]) : INACTIVE_UP;
 }
 
 /** A drag reaches no further than the neighbouring text. */

@@ -14,7 +14,7 @@ const PAN_GESTURE_TRANSLATION_MULTIPLIER = 0.8;
 export function useIntroductionGestures(reading: IntroductionReading) {
   const { isInteractionEnabled: enabled, textListTranslateYSv, textListSnapPointsSv, currIndexSv } = reading;
   const { pause, resume, moveToNext, moveToPrevious } = reading;
-  const startOffsetSv = useSharedValue(0);
+  const prevTextListTranslateYSv = useSharedValue(0);
 
   function turn(isDownward: boolean) {
     AppVibrations.triggerLightVibration();
@@ -31,11 +31,11 @@ export function useIntroductionGestures(reading: IntroductionReading) {
   const pan = usePanGesture({
     enabled,
     onActivate() {
-      startOffsetSv.value = textListTranslateYSv.value;
+      prevTextListTranslateYSv.value = textListTranslateYSv.value;
       scheduleOnRN(pause);
     },
     onUpdate({ translationY }) {
-      const offset = startOffsetSv.value + translationY * PAN_GESTURE_TRANSLATION_MULTIPLIER;
+      const offset = prevTextListTranslateYSv.value + translationY * PAN_GESTURE_TRANSLATION_MULTIPLIER;
       const snapPoints = textListSnapPointsSv.value;
       textListTranslateYSv.set(limitDrag(offset, snapPoints, currIndexSv.value, translationY > 0));
     },

@@ -15,23 +15,23 @@ type ReadingOptions = { texts: string[]; isWaiting: boolean; onFinish: () => voi
 export function useIntroductionReading({ texts, isWaiting, onFinish }: ReadingOptions) {
   const lastIndex = texts.length - 1;
   const [isInteractionEnabled, setIsInteractionEnabled] = useState(false);
-  const index = useRef(-1);
+  const currIndexRef = useRef(-1);
   const currIndexSv = useSharedValue(-1);
   const hasReachedEndSv = useSharedValue(false);
   const startChapterButtonOpacity = useSharedValue(0);
   const textListTranslateYSv = useSharedValue(START_OFFSET);
   const textListSnapPointsSv = useSharedValue(texts.map(() => 100));
-  const { progressSv, ...narration } = useTextNarration({ textsCount: texts.length, moveToNext });
+  const { widthProgressSv, ...narration } = useTextNarration({ textsCount: texts.length, moveToNext });
 
   function showText(nextIndex: number, duration: number) {
-    index.current = nextIndex;
+    currIndexRef.current = nextIndex;
     currIndexSv.set(nextIndex);
     const offset = textListSnapPointsSv.get()[nextIndex] ?? 100 * nextIndex;
     textListTranslateYSv.set(withTiming(offset, { duration }));
   }
 
   function moveToNext() {
-    const previousIndex = index.current;
+    const previousIndex = currIndexRef.current;
     const isAtLast = previousIndex === lastIndex;
     if (!isAtLast) showText(previousIndex + 1, 400);
     narration.start(previousIndex + 1);
@@ -42,19 +42,19 @@ export function useIntroductionReading({ texts, isWaiting, onFinish }: ReadingOp
   function moveToPrevious() {
     hasReachedEndSv.set(false);
     startChapterButtonOpacity.set(withTiming(0, { duration: 300 }));
-    const previousIndex = Math.max(index.current - 1, 0);
+    const previousIndex = Math.max(currIndexRef.current - 1, 0);
     showText(previousIndex, 300);
     narration.start(previousIndex);
   }
 
-  const startReading = useEffectEvent(() => {
+  const startInteraction = useEffectEvent(() => {
     setIsInteractionEnabled(true);
     if (texts.length > 0) showText(0, 400);
     narration.start(0);
   });
   useEffect(() => {
     if (isWaiting) return undefined;
-    const timer = setTimeout(() => startReading(), START_DELAY_MS);
+    const timer = setTimeout(() => startInteraction(), START_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isWaiting]);
 
@@ -74,7 +74,7 @@ export function useIntroductionReading({ texts, isWaiting, onFinish }: ReadingOp
     startChapterButtonOpacity,
     textListTranslateYSv,
     textListSnapPointsSv,
-    progressSv,
+    widthProgressSv,
     moveToNext,
     moveToPrevious,
     startChapter,

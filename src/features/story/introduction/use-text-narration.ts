@@ -23,12 +23,12 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
   const latest = useLatest({ controller, moveToNext });
   const timers = useTimers();
   /** Of the current text, from 0 to 100. */
-  const progressSv = useSharedValue(0);
+  const widthProgressSv = useSharedValue(0);
 
   const [narration] = useState(() => {
     let step: 'idle' | 'running' | 'advancing' | 'over' = 'idle';
-    let isPaused = false;
-    let isVoiced = false;
+    let isHeaderPaused = false;
+    let isWaitingForNarrationEnd = false;
     let duration = CHAPTER_INTRODUCTION_ITEM_DURATION;
 
     function advance() {
@@ -37,33 +37,33 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
       latest.current.moveToNext();
     }
 
-    function runBar() {
-      const endText = () => !isVoiced && advance();
-      const rest = (duration * (100 - progressSv.get())) / 100;
+    function startProgress() {
+      const endText = () => !isWaitingForNarrationEnd && advance();
+      const rest = (duration * (100 - widthProgressSv.get())) / 100;
       // It tells the time, so it runs also where the system has switched motion off.
       const timing = { duration: rest, reduceMotion: ReduceMotion.Never };
-      progressSv.set(
+      widthProgressSv.set(
         withTiming(100, timing, (isFinished) => {
           if (isFinished) scheduleOnRN(endText);
         }),
       );
     }
 
-    function startText(markKey: string) {
+    function startNarrationAndProgress(markKey: string) {
       latest.current.controller.playMark({ markKey });
-      isVoiced = latest.current.controller.voicedNarrationsEnabled;
-      duration = getSpokenDuration() || (isVoiced ? LONGEST_TEXT_MS : CHAPTER_INTRODUCTION_ITEM_DURATION);
+      isWaitingForNarrationEnd = latest.current.controller.voicedNarrationsEnabled;
+      duration = getProgressDuration(isWaitingForNarrationEnd);
       step = 'running';
-      runBar();
+      startProgress();
     }
 
     /** An index beyond the last text ends the narration. */
     function start(index: number) {
       timers.cancelAll();
-      isPaused = false;
-      isVoiced = false;
-      cancelAnimation(progressSv);
-      progressSv.set(0);
+      isHeaderPaused = false;
+      isWaitingForNarrationEnd = false;
+      cancelAnimation(widthProgressSv);
+      widthProgressSv.set(0);
       const isText = index >= 0 && index < textsCount;
       latest.current.controller.shouldResumeNarrationOnForeground = isText;
       if (!isText) {
@@ -72,26 +72,26 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
         return;
       }
       const markKey = buildMarkKey({ scene: 'chapter-introduction', introIndex: index });
-      if (index === 0) startText(markKey);
-      else timers.later(() => startText(markKey), START_DELAY_MS);
+      if (index === 0) startNarrationAndProgress(markKey);
+      else timers.later(() => startNarrationAndProgress(markKey), START_DELAY_MS);
     }
 
     /** Holds the bar; the voice goes on. */
     function pause() {
-      isPaused = true;
+      isHeaderPaused = true;
       timers.cancelAll();
-      cancelAnimation(progressSv);
+      cancelAnimation(widthProgressSv);
     }
 
     function resume() {
-      isPaused = false;
-      if (step === 'running') runBar();
+      isHeaderPaused = false;
+      if (step === 'running') startProgress();
     }
 
     function finishVoice() {
-      if (!isVoiced || isPaused) return;
-      isVoiced = false;
-      cancelAnimation(progressSv);
+      if (!isWaitingForNarrationEnd || isHeaderPaused) return;
+      isWaitingForNarrationEnd = false;
+      cancelAnimation(widthProgressSv);
       advance();
     }
 
@@ -111,7 +111,10 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
     location === 'background' ? narration.pause() : narration.resume(),
   );
 
-  return { ...narration, progressSv };
+  return { ...narration, widthProgressSv };
 }
 
-const getSpokenDuration = () => ((narrationSession.getCurrentMarkDuration() ?? 0) * 1000) / narrationSession.getRate();
+function getProgressDuration(isWaitingForNarrationEnd: boolean) {
+  const spoken = ((narrationSession.getCurrentMarkDuration() ?? 0) * 1000) / narrationSession.getRate();
+  return spoken || (isWaitingForNarrationEnd ? LONGEST_TEXT_MS : CHAPTER_INTRODUCTION_ITEM_DURATION);
+}

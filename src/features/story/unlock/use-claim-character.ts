@@ -29,7 +29,7 @@ export function useClaimCharacter({ navigation, storyData, pathData, completionC
     isMakingCorvane.current = false;
     void dispatch(updateUserProfile({ userProfile: { id, chosenCharacter: story.main_character } }));
   };
-  const finishClaim = () => {
+  const onFinishClaim = () => {
     setThisCharacterAsChosen();
     tabBarController.changeTab?.('profile');
     if (!isCurrentChapterTheLastOne) return navigation.moveToNextScene();
@@ -37,7 +37,7 @@ export function useClaimCharacter({ navigation, storyData, pathData, completionC
     if (pathData?.isFromPath) navigation.goBackToPreviousPage();
     else navigation.closePage();
   };
-  const latest = useLatest({ setThisCharacterAsChosen, finishClaim });
+  const latest = useLatest({ setThisCharacterAsChosen, onFinishClaim });
   // Who leaves before the celebration is over has chosen all the same.
   useEffect(() => () => latest.current.setThisCharacterAsChosen(), [latest]);
 
@@ -50,7 +50,7 @@ export function useClaimCharacter({ navigation, storyData, pathData, completionC
       void SoundsAndSoundtracks.getInstance().playMakeCorvaneSound();
       AppVibrations.triggerHeavyVibration();
     }
-    later(() => latest.current.finishClaim(), CLAIM_MS);
+    later(() => latest.current.onFinishClaim(), CLAIM_MS);
   }
 
   return { onMakeCorvanePress: () => claim(true), onClaimPress: () => claim(false) };

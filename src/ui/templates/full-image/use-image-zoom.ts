@@ -15,21 +15,21 @@ const MAX_BACKDROP_Y = Math.max(SCREEN_HEIGHT / 2, 200);
 
 /** The gestures of a full-screen picture. Offsets count in unscaled points. */
 export function useImageZoom(dismissModal: () => void) {
-  const [isZoomedIn, setIsZoomedIn] = useState(false);
+  const [zoomedInPanGestureEnabled, setZoomedInPanGestureEnabled] = useState(false);
   const areaWidth = useSharedValue(SCREEN_WIDTH);
   const imageScale = useSharedValue(1);
   const translateX = useSharedValue(0);
   const translateY = useSharedValue(0);
-  const restingX = useSharedValue(0);
+  const lastOffsetX = useSharedValue(0);
   const closeIconOpacity = useSharedValue(1);
 
   function onDoubleTap() {
     const zoomsIn = imageScale.get() === 1;
-    setIsZoomedIn(zoomsIn);
+    setZoomedInPanGestureEnabled(zoomsIn);
     imageScale.set(withTiming(zoomsIn ? ZOOMED_SCALE : 1));
     closeIconOpacity.set(withTiming(zoomsIn ? 0 : 1, { duration: 200 }));
     if (zoomsIn) return;
-    restingX.set(0);
+    lastOffsetX.set(0);
     translateX.set(withTiming(0));
     translateY.set(withTiming(0));
   }
@@ -46,22 +46,22 @@ export function useImageZoom(dismissModal: () => void) {
     minDistance: 0,
     maxPointers: 1,
     onUpdate(event) {
-      if (!isZoomedIn) {
+      if (!zoomedInPanGestureEnabled) {
         translateY.set(event.translationY);
         return;
       }
-      const x = restingX.get() + event.translationX / ZOOMED_SCALE;
+      const x = lastOffsetX.get() + event.translationX / ZOOMED_SCALE;
       const y = event.translationY / ZOOMED_SCALE;
       if (Math.abs(x) < SCREEN_WIDTH / 2) translateX.set(x);
       if (Math.abs(y) < SCREEN_WIDTH / 2) translateY.set(y);
     },
     onDeactivate({ translationX, translationY, velocityY }) {
-      if (isZoomedIn) {
+      if (zoomedInPanGestureEnabled) {
         // At rest the picture's edge may reach the edge of the screen, and its middle stays at half the height.
         const limit = (areaWidth.get() * (ZOOMED_SCALE - 1)) / 2 / ZOOMED_SCALE;
-        const x = restingX.get() + translationX / ZOOMED_SCALE;
-        restingX.set(Math.min(Math.max(x, -limit), limit));
-        translateX.set(Math.abs(x) > limit ? withTiming(restingX.get()) : x);
+        const x = lastOffsetX.get() + translationX / ZOOMED_SCALE;
+        lastOffsetX.set(Math.min(Math.max(x, -limit), limit));
+        translateX.set(Math.abs(x) > limit ? withTiming(lastOffsetX.get()) : x);
         translateY.set(withTiming(0));
       } else if (Math.abs(velocityY) > DISMISS_VELOCITY) {
         const target = translationY < 0 ? -SCREEN_HEIGHT : SCREEN_HEIGHT;
@@ -73,7 +73,7 @@ export function useImageZoom(dismissModal: () => void) {
   });
 
   const backdropStyle = useAnimatedStyle(() => ({
-    opacity: isZoomedIn
+    opacity: zoomedInPanGestureEnabled
       ? 1
       : interpolate(Math.abs(translateY.value), [0, 100, MAX_BACKDROP_Y], [1, 0.95, 0.7], Extrapolation.CLAMP),
   }));
@@ -84,7 +84,7 @@ export function useImageZoom(dismissModal: () => void) {
 
   return {
     gesture: useExclusiveGestures(doubleTap, pan),
-    isZoomedIn,
+    zoomedInPanGestureEnabled,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => areaWidth.set(nativeEvent.layout.width),
     backdropStyle,
     imageStyle,

@@ -24,7 +24,8 @@ export function ZoomFullScreenImage({
   showImageInCircle = false,
   style,
 }: ZoomFullScreenImageProps) {
-  const { gesture, isZoomedIn, onLayout, backdropStyle, imageStyle, closeIconStyle } = useImageZoom(dismissModal);
+  const { gesture, zoomedInPanGestureEnabled, onLayout, backdropStyle, imageStyle, closeIconStyle } =
+    useImageZoom(dismissModal);
   return (
     <>
       <Animated.View style={[styles.backdrop, backdropStyle]} />
@@ -41,7 +42,7 @@ export function ZoomFullScreenImage({
         <IconButton
           colorScheme="dark"
           accessibilityLabel={ACTIONS_STRINGS.close}
-          disabled={isZoomedIn}
+          disabled={zoomedInPanGestureEnabled}
           onPress={dismissModal}
         >
           <CloseSvg width={20} fill={commonColor.light.text.inverted} />

@@ -56,19 +56,23 @@ export function PickImagePage({
 
   useEffect(() => Analytics.logEvent(openIdeaImageSelector, {}, ['amplitude']), []);
 
-  const leave = (image?: SelectedImage) =>
+  function leave() {
+    searchField.current?.blur();
+    setTimeout(() => {
+      closePage();
+      onPageClose?.();
+    }, CLOSE_DELAY_MS);
+  }
+
+  const onBackPress = () => leaveOnce(leave);
+  useBackHandler(onBackPress);
+
+  const selectImage = (image: SelectedImage) =>
     leaveOnce(() => {
-      if (image) {
-        Analytics.logEvent(selectIdeaImage, {}, ['amplitude']);
-        setSelectedImage(image);
-      }
-      searchField.current?.blur();
-      setTimeout(() => {
-        closePage();
-        onPageClose?.();
-      }, CLOSE_DELAY_MS);
+      Analytics.logEvent(selectIdeaImage, {}, ['amplitude']);
+      setSelectedImage(image);
+      leave();
     });
-  useBackHandler(() => leave());
 
   async function onPickImagePress() {
     try {
@@ -77,7 +81,7 @@ export function PickImagePage({
         return;
       }
       const image = await pickLibraryImage();
-      if (image && isOpen()) leave(image);
+      if (image && isOpen()) selectImage(image);
     } catch {
       overlayController?.showToast({ type: 'error-toast', errorText: 'Unable to pick an image' });
     }
@@ -90,7 +94,7 @@ export function PickImagePage({
       topbarProps={{
         type: 'background-straight',
         title: TEXTS.title,
-        onClose: () => leave(),
+        onClose: onBackPress,
         contentStyle: { backgroundColor: surfaces.surface },
         rightComponent: (
           <IconButton colorScheme={colorScheme} accessibilityLabel="Photo library" onPress={onPickImagePress}>
@@ -101,7 +105,7 @@ export function PickImagePage({
     >
       <ImageSections
         {...{ searchField, initialSearchText, recommendedImages, verticalImages }}
-        setSelectedImage={leave}
+        setSelectedImage={selectImage}
       />
     </ScreenTemplate>
   );

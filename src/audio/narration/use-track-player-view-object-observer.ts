@@ -1,16 +1,20 @@
+import { useEffect } from 'react';
+
 import { VIEW_OBJECT_CONTROLLER, type ViewObject } from '@/foundation/view-object';
 
 import { isSoundMuted, MUTED_VOLUME } from '../sound-volume';
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from './narration-session';
 
-let isFollowing = false;
+let isObserving = false;
 
 /** Gives the narration the user's volume and speed, now and whenever they change. For the life of the app. */
-export function followSoundSettings() {
-  if (isFollowing) return;
-  isFollowing = true;
-  applySettings(VIEW_OBJECT_CONTROLLER.getObject());
-  VIEW_OBJECT_CONTROLLER.addListener(applySettings);
+export function useTrackPlayerViewObjectObserver() {
+  useEffect(() => {
+    if (isObserving) return;
+    isObserving = true;
+    applySettings(VIEW_OBJECT_CONTROLLER.getObject());
+    VIEW_OBJECT_CONTROLLER.addListener(applySettings);
+  }, []);
 }
 
 // Only what has changed: most changes of the view object aren't about sound, and would undo a fade.
