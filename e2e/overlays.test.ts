@@ -46,6 +46,11 @@ test('a drawer rises from the lower edge, and every way out closes it alone', as
     await expect(confirm).toHaveCount(0);
     await expectMenuOnTop(page);
   }
+
+  await open(page, 'bv.ConfirmationDrawer');
+  await page.waitForURL(/confirmation-drawer/);
+  await page.keyboard.press('Escape'); // the sheet is hardly there yet
+  await expectMenuOnTop(page);
 });
 
 test('an alert fades out before it goes, once for two taps', async ({ page }) => {
@@ -71,6 +76,7 @@ test('two taps enlarge a picture, two more bring it back, and the page closes on
   await expect(close).toBeEnabled();
   await page.mouse.dblclick(195, 400);
   await expect(close).toBeDisabled(); // the enlarged picture has the screen to itself
+  await page.waitForTimeout(500); // it has grown
   await page.mouse.dblclick(195, 400);
   await expect(close).toBeEnabled();
   await close.dblclick();

@@ -55,7 +55,10 @@ export function useBottomSheet({
   const opacity = useSharedValue(0);
   const opacityStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
 
+  // A sheet that isn't laid out yet ignores a close, and gets it again when it has opened.
+  const isAskedToClose = useRef(false);
   function closeSheet() {
+    isAskedToClose.current = true;
     latest.current.onBackdropPress?.();
     bottomSheetRef.current?.close();
   }
@@ -93,6 +96,8 @@ export function useBottomSheet({
     onClose: () => void setTimeout(() => (latest.current.onCloseOverride ?? closePage)(), HAND_OFF_MS),
 
     onChange(index: number) {
+      if (index >= 0 && isAskedToClose.current) bottomSheetRef.current?.close();
+      isAskedToClose.current = false;
       const target = index === -1 ? 0 : backdropOpacity;
       if (opacity.get() !== target) opacity.set(withTiming(target));
     },
