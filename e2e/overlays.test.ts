@@ -24,7 +24,7 @@ test.beforeEach(async ({ page, server }) => {
 });
 
 test('a drawer rises from the lower edge, and every way out closes it alone', async ({ page }) => {
-  test.slow(); // five drawers, one after the other
+  test.slow(); // six drawers, one after the other
   const confirm = page.getByRole('button', { name: 'Confirm' });
   const waysOut = [
     () => confirm.click(),

@@ -1,12 +1,13 @@
 import { getDevelopmentServerAddress } from '@corvane/platform/development-server';
 
+import { WEB_DOMAIN } from '@/texts/web-domain';
+
 /**
  * Everything about the app's servers and outside services that a build decides. A variable that a build leaves out or
  * empty takes the value for development, where all addresses lead to the development server and no service has a key.
  * `.env.example` describes each. The bundler replaces only variables that are written out in full.
  */
 const server = process.env.EXPO_PUBLIC_SERVER_ADDRESS || getDevelopmentServerAddress();
-const webDomain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'corvane.example';
 const shortLinkServiceHost = process.env.EXPO_PUBLIC_SHORT_LINK_SERVICE_HOST;
 const sisterWebDomain = process.env.EXPO_PUBLIC_SISTER_WEB_DOMAIN || 'brenvik.example';
 const apiToken = process.env.EXPO_PUBLIC_API_TOKEN || 'developmentAnonymousToken00001';
@@ -40,7 +41,7 @@ export const APP_KEYS = {
 };
 
 export const APP_HOSTS = {
-  webDomain,
+  webDomain: WEB_DOMAIN,
   /** Where the outside short-link service answers for this product. */
   shortLinkServiceHost: shortLinkServiceHost || 'links.corvane.example',
   shortLinkServiceAddress: shortLinkServiceHost ? `https://${shortLinkServiceHost}` : `${server}/services`,

@@ -33,7 +33,6 @@ afterEach(() => jest.useRealTimers());
 
 test('the card opens, closes and opens again in full', () => {
   const { events, result, show } = renderCard();
-  const { handleClose } = result.current;
 
   for (const round of [1, 2]) {
     show();
@@ -42,8 +41,8 @@ test('the card opens, closes and opens again in full', () => {
     pass(300);
     expect(result.current).toMatchObject({ isAnimationComplete: true, showFullscreenContent: true });
 
-    act(handleClose);
-    act(handleClose);
+    act(() => result.current.handleClose());
+    act(() => result.current.handleClose());
     expect(result.current).toMatchObject({ isAnimationComplete: false, showFullscreenContent: true });
     pass(400);
     expect(result.current.showFullscreenContent).toBe(false);

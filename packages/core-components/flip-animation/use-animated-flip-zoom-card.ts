@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { playClosing, playOpening } from './flip-zoom-timeline';
 import type { CardRectangle } from './intermediate-rectangle';
@@ -44,7 +44,7 @@ export function useAnimatedFlipZoomCard(options: FlipZoomCardOptions) {
     playOpening(values, initialCardDimensions, { hasFullscreenContent, onComplete: completeOpening });
   });
 
-  const close = () => {
+  const handleClose = () => {
     if (stage.current === 'closing' || !visible) return;
     const isContentShown = stage.current === 'open' && hasFullscreenContent;
     stage.current = 'closing';
@@ -56,11 +56,6 @@ export function useAnimatedFlipZoomCard(options: FlipZoomCardOptions) {
       onClosed: options.onClose,
     });
   };
-  const newestClose = useRef(close);
-  useEffect(() => {
-    newestClose.current = close;
-  });
-  const handleClose = useCallback(() => newestClose.current(), []);
 
   useEffect(() => {
     if (visible && stage.current !== 'closing') open();

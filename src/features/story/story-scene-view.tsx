@@ -17,7 +17,6 @@ import {
   BossBattleResultsScene,
   BossNextScene,
 } from './stand-ins/boss-battle-scenes';
-
 import { useStoryContext } from './story-context';
 import type { StoryScene } from './story-scene';
 import { UnlockCharacterScene } from './unlock/unlock-character-scene';

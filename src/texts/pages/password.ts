@@ -1,5 +1,6 @@
-const webDomain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'corvane.example';
-const PASSWORD_RESET_ADDRESS = `https://${webDomain}/reset-password/`;
+import { WEB_DOMAIN } from '../web-domain';
+
+const PASSWORD_RESET_ADDRESS = `https://${WEB_DOMAIN}/reset-password/`;
 
 export const PASSWORD_TEXTS = {
   'bv.ForgotPasswordPage': {
