@@ -1,4 +1,4 @@
-import { API_ENDPOINT_TOKEN } from '@/foundation/environment';
+import { API_ENDPOINT_TOKEN } from '@/foundation/build/environment';
 
 import { getClient } from './http-client';
 import * as tokenStorage from './token-storage';

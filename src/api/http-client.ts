@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { API_ENDPOINT, API_ENDPOINT_TOKEN, APP_VERSION } from '@/foundation/environment';
+import { API_ENDPOINT, API_ENDPOINT_TOKEN, APP_VERSION } from '@/foundation/build/environment';
 
 import type { ApiRequestResult, HttpRequest } from './request-types';
 import { SESSION_ENDED, watchSession } from './session-number';

@@ -1,8 +1,8 @@
 import { pushMessaging } from '@corvane/platform/push-messaging';
 import { Platform } from 'react-native';
 
-import { Analytics } from '@/foundation/analytics';
-import { Events } from '@/foundation/events';
+import { Analytics } from '@/foundation/reports/analytics';
+import { Events } from '@/foundation/reports/events';
 
 /** `location` names the place in the app that asks. */
 type PermissionRequest = { location?: string };

@@ -1,6 +1,6 @@
 import { OAuthTokenReply } from '@corvane/contract/sign-in';
 
-import { API_OAUTH_ENDPOINT, API_OAUTH_TOKEN } from '@/foundation/environment';
+import { API_OAUTH_ENDPOINT, API_OAUTH_TOKEN } from '@/foundation/build/environment';
 
 import { withQuery } from './addresses';
 import { getClient } from './http-client';

@@ -1,4 +1,4 @@
-import { crashReports } from '@/foundation/crash-reporting';
+import { crashReports } from '@/foundation/reports/crash-reporting';
 
 const reported = new Set<string>();
 

@@ -1,6 +1,6 @@
 import { OAuthTokenReply, SocialAuthReply } from '@corvane/contract/sign-in';
 
-import { API_OAUTH_ENDPOINT, API_OAUTH_TOKEN } from '@/foundation/environment';
+import { API_OAUTH_ENDPOINT, API_OAUTH_TOKEN } from '@/foundation/build/environment';
 
 import { encodeFields, withQuery } from './addresses';
 import { getRequest, postRequest } from './api-client';

@@ -1,6 +1,6 @@
 import { openSecretKeyValueStore } from '@corvane/platform/secret-key-value-store';
 
-import { storage } from '@/foundation/storage';
+import { storage } from '@/foundation/storage/storage';
 
 const AUTH_TOKEN = 'auth_token';
 const REFRESH_TOKEN = 'refresh_auth_token';

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
 
-import { VIEW_OBJECT_CONTROLLER } from '@/foundation/view-object';
+import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from './narration/narration-session';
 import { useTrackPlayerViewObjectObserver } from './narration/use-track-player-view-object-observer';

@@ -1,11 +1,17 @@
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 
-import { APP_HOSTS } from './app-keys';
-import { LOCAL_STATUS_BAR_HEIGHT, screenWidth } from './screen-sizes';
+import { APP_HOSTS } from './build/app-keys';
+import { LOCAL_STATUS_BAR_HEIGHT, screenWidth } from './device/screen-sizes';
 
-export { DAYS_COUNT, DAYS_NAMES, MONTHS_NAMES, WEEK_DAYS, WEEK_DAYS_UTC_ORDER } from './calendar-names';
-export { API_ENDPOINT, API_ENDPOINT_TOKEN, API_OAUTH_ENDPOINT, API_OAUTH_TOKEN, ENVIRONMENT_TYPE } from './environment';
+export { DAYS_COUNT, DAYS_NAMES, MONTHS_NAMES, WEEK_DAYS, WEEK_DAYS_UTC_ORDER } from './texts/calendar-names';
+export {
+  API_ENDPOINT,
+  API_ENDPOINT_TOKEN,
+  API_OAUTH_ENDPOINT,
+  API_OAUTH_TOKEN,
+  ENVIRONMENT_TYPE,
+} from './build/environment';
 export { createEmptyStoryProgress, EMPTY_BOSS_BATTLE_RESULTS, EMPTY_CHAPTER } from './placeholder-content';
 export {
   LOCAL_STATUS_BAR_HEIGHT,
@@ -13,7 +19,7 @@ export {
   SCREEN_HEIGHT,
   screenHeight,
   screenWidth,
-} from './screen-sizes';
+} from './device/screen-sizes';
 
 export const SCREEN_HEADER_MARGIN = LOCAL_STATUS_BAR_HEIGHT;
 export const STATUS_BAR_HEIGHT = LOCAL_STATUS_BAR_HEIGHT > 30 ? LOCAL_STATUS_BAR_HEIGHT - 16 : LOCAL_STATUS_BAR_HEIGHT;

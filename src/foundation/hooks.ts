@@ -1,8 +1,8 @@
 /** The hooks that know nothing of the app's data, in one place. */
-export { useAppStateFromBackground, useAppStateToBackground, useAppStateUpdateDaily } from './app-state-hooks';
-export { useBottomBarHeight, useSafeAreaDimensions } from './layout-hooks';
+export { useAppStateFromBackground, useAppStateToBackground, useAppStateUpdateDaily } from './device/app-state-hooks';
+export { useBottomBarHeight, useSafeAreaDimensions } from './device/layout-hooks';
 export { usePagination } from './use-pagination';
-export { useScreenHeight } from './use-screen-height';
+export { useScreenHeight } from './device/use-screen-height';
 export {
   useCustomRef,
   useForwardedRef,

@@ -1,4 +1,4 @@
-import { snakeCaseToCamelCase } from './text-functions';
+import { snakeCaseToCamelCase } from './texts/text-functions';
 
 type TooltipDefault = boolean | readonly never[];
 

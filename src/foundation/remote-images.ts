@@ -1,6 +1,6 @@
 import type { ColorScheme } from '@/theme/common-color';
 
-import { APP_HOSTS } from './app-keys';
+import { APP_HOSTS } from './build/app-keys';
 import { prefetchImages } from './image-functions';
 
 const { staticAddress, sisterStaticAddress } = APP_HOSTS;

@@ -2,10 +2,10 @@ import { openInAppBrowser } from '@corvane/platform/in-app-browser';
 
 import { COMMON_STRINGS } from '@/texts/common-strings';
 
-import { APP_HOSTS } from './app-keys';
+import { APP_HOSTS } from './build/app-keys';
 import { TOASTS_CONTROLLER } from './toasts-controller';
 import { upward } from './upward-calls';
-import { validateUrl } from './validate-url';
+import { validateUrl } from './texts/validate-url';
 
 const OWN_HOSTS = [APP_HOSTS.webDomain, APP_HOSTS.shortLinkServiceHost, APP_HOSTS.shortLinkDomain];
 

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react';
 
-import { timeSince } from './date-functions';
-import { hasChangedInsideMention, normalizeMentionsStrings } from './mentions';
-import { setStorageValue } from './storage';
-import { useForceUpdateApp } from './use-force-update-app';
+import { timeSince } from './texts/date-functions';
+import { hasChangedInsideMention, normalizeMentionsStrings } from './texts/mentions';
+import { setStorageValue } from './storage/storage';
+import { useForceUpdateApp } from './build/use-force-update-app';
 import {
   breakDownDeeplink,
   getDomain,

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import { postLoginAction } from '@/store/profile-actions';
+import { postLoginAction } from '@/store/profile/profile-actions';
 import { store } from '@/store/store';
 
 import { getNavParams } from './nav-params-store';

@@ -2,7 +2,7 @@ import { afterTransitions } from '@corvane/platform/after-transitions';
 import { router } from 'expo-router';
 
 import type { PageName } from '@/foundation/page-names';
-import { logout } from '@/store/session-thunks';
+import { logout } from '@/store/session/session-thunks';
 import { store } from '@/store/store';
 
 import { registerCloseCallback } from './close-callbacks';

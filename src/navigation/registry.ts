@@ -2,7 +2,7 @@ import { GalleryPage } from '@/features/gallery/gallery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
-import { DeleteConfirmationDrawerPage } from '@/features/story/delete-confirmation-drawer-page';
+import { DeleteConfirmationDrawerPage } from '@/ui/templates/delete-confirmation-drawer-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';

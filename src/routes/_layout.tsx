@@ -1,5 +1,5 @@
 // Crash reports start before anything else runs.
-import '@/foundation/crash-reporting';
+import '@/foundation/reports/crash-reporting';
 
 import { PageError } from '@/features/start-up/page-error';
 import { prepareStart } from '@/features/start-up/prepare-start';

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { postLogoutAction } from './profile-actions';
+import { postLogoutAction } from './profile/profile-actions';
 
 /** By topic id, such as "ancient-rome". */
 export type BattleState = {

@@ -1,15 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { markTopicForAnimation } from './battle-slice';
-import { updatePath } from './paths-slice';
-import { selectAllPaths, selectPathById } from './path-selectors';
-import * as profile from './profile-actions';
-import { selectCurrentUserStreaks, selectProfileProperties, selectUserProfileData } from './profile-selectors';
-import { rehydrateAction } from './rehydrate-action';
+import { updatePath } from './paths/paths-slice';
+import { selectAllPaths, selectPathById } from './paths/path-selectors';
+import * as profile from './profile/profile-actions';
+import { selectCurrentUserStreaks, selectProfileProperties, selectUserProfileData } from './profile/profile-selectors';
+import { rehydrateAction } from './persistence/rehydrate-action';
 import { rootReducer, type StoreState } from './store-state';
-import * as stories from './stories-slice';
-import { EMPTY_STORY, selectAllStories, selectFewStories, selectStoryById } from './story-selectors';
-import * as users from './users-slice';
+import * as stories from './stories/stories-slice';
+import { EMPTY_STORY, selectAllStories, selectFewStories, selectStoryById } from './stories/story-selectors';
+import * as users from './users/users-slice';
 
 const after = (...actions: UnknownAction[]): StoreState =>
   actions.reduce<StoreState>(rootReducer, rootReducer(undefined, { type: '' }));

@@ -32,7 +32,8 @@ export async function startApp(upwardCalls: Partial<UpwardCalls> = {}) {
     return { openTextFiles: () => createMemoryFiles(files) };
   });
   const { store, persistor } = jest.requireActual<typeof import('./store')>('./store');
-  const { connectSession } = jest.requireActual<typeof import('./connect-session')>('./connect-session');
+  const { connectSession } =
+    jest.requireActual<typeof import('./session/connect-session')>('./session/connect-session');
   const { fillUpwardCalls } =
     jest.requireActual<typeof import('@/foundation/upward-calls')>('@/foundation/upward-calls');
   const setRoot = jest.fn(async () => false);
@@ -42,7 +43,7 @@ export async function startApp(upwardCalls: Partial<UpwardCalls> = {}) {
   return {
     store,
     setRoot,
-    session: jest.requireActual<typeof import('./session-thunks')>('./session-thunks'),
+    session: jest.requireActual<typeof import('./session/session-thunks')>('./session/session-thunks'),
     client: jest.requireActual<typeof import('@/api/api-client')>('@/api/api-client'),
     tokens: jest.requireActual<typeof import('@/api/api-controller')>('@/api/api-controller').API_CONTROLLER,
     profile: () => store.getState().profile,

@@ -1,12 +1,12 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import { type BattleState, battleReducer, initialBattleState } from './battle-slice';
-import { EMPTY_PATH } from './empty-path';
-import { type PathsState, pathsReducer } from './paths-slice';
-import { profileReducer } from './profile-slice';
-import { initialProfileState, type ProfileState } from './profile-state';
-import { initialStoriesState, storiesReducer, type StoriesState } from './stories-slice';
-import { initialUsersState, usersReducer, type UsersState } from './users-slice';
+import { EMPTY_PATH } from './paths/empty-path';
+import { type PathsState, pathsReducer } from './paths/paths-slice';
+import { profileReducer } from './profile/profile-slice';
+import { initialProfileState, type ProfileState } from './profile/profile-state';
+import { initialStoriesState, storiesReducer, type StoriesState } from './stories/stories-slice';
+import { initialUsersState, usersReducer, type UsersState } from './users/users-slice';
 
 export type StoreState = {
   profile: ProfileState;

@@ -1,6 +1,6 @@
 import { createMemoryFiles } from '@corvane/platform/file-storage';
 
-import { measureStore } from './store-benchmark';
+import { measureStore } from './persistence/store-benchmark';
 
 const FRAME = 16;
 

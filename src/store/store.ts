@@ -1,7 +1,7 @@
 import { openTextFiles } from '@corvane/platform/file-storage';
 import { configureStore } from '@reduxjs/toolkit';
 
-import { createPersistentStore, loggerMiddleware } from './persistent-store';
+import { createPersistentStore, loggerMiddleware } from './persistence/persistent-store';
 import { rootReducer, type StoreState } from './store-state';
 
 export type { StoreState } from './store-state';

@@ -5,7 +5,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { STATUS_BAR_HEIGHT } from '@/foundation/constants';
-import { isUnderAndroid11 } from '@/foundation/device';
+import { isUnderAndroid11 } from '@/foundation/device/device';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 
 import { styles as getShadowPresets } from './shadow-presets';

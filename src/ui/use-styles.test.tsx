@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
-import { VIEW_OBJECT_CONTROLLER } from '@/foundation/view-object';
+import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 
 import { useStyles } from './use-styles';

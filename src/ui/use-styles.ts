@@ -1,8 +1,8 @@
 import { use, useMemo } from 'react';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useScreenHeight } from '@/foundation/use-screen-height';
-import { selectColorScheme, useSelectViewObject } from '@/foundation/view-object';
+import { useScreenHeight } from '@/foundation/device/use-screen-height';
+import { selectColorScheme, useSelectViewObject } from '@/foundation/storage/view-object';
 import type { ColorScheme } from '@/theme/common-color';
 
 /** Gives the sheet of one scheme, or a function that gives it for a screen height. */

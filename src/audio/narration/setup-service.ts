@@ -1,4 +1,4 @@
-import { VIEW_OBJECT_CONTROLLER } from '@/foundation/view-object';
+import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 import { timeout } from '@/foundation/timeout';
 
 import { configureAudioForPlayback } from '../audio-modes';

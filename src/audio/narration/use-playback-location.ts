@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { watchAppActivity } from '@/foundation/app-activity';
+import { watchAppActivity } from '@/foundation/device/app-activity';
 
 import { type PlaybackLocation, TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from './narration-session';
 

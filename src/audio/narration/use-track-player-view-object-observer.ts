@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { VIEW_OBJECT_CONTROLLER, type ViewObject } from '@/foundation/view-object';
+import { VIEW_OBJECT_CONTROLLER, type ViewObject } from '@/foundation/storage/view-object';
 
 import { isSoundMuted, MUTED_VOLUME } from '../sound-volume';
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from './narration-session';

@@ -13,7 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { SpeakerIcon } from '@/artwork/drawings';
 import { SCREEN_HEADER_MARGIN, STATUS_BAR_DEFAULT_PADDING } from '@/foundation/constants';
-import { fullScreenHeight } from '@/foundation/screen-sizes';
+import { fullScreenHeight } from '@/foundation/device/screen-sizes';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';

@@ -2,8 +2,8 @@ import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MutedSpeakerIcon, RabbitIcon, SpeakerIcon, TurtleIcon } from '@/artwork/drawings';
-import { screenWidth } from '@/foundation/screen-sizes';
-import { useSelectViewObject, VIEW_OBJECT_CONTROLLER, type ViewObject } from '@/foundation/view-object';
+import { screenWidth } from '@/foundation/device/screen-sizes';
+import { useSelectViewObject, VIEW_OBJECT_CONTROLLER, type ViewObject } from '@/foundation/storage/view-object';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { fadedColor } from '@/theme/faded-color';

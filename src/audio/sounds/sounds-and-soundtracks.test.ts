@@ -1,4 +1,4 @@
-import { VIEW_OBJECT_CONTROLLER } from '@/foundation/view-object';
+import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 
 import { SceneSoundtrack } from '../scene/scene-soundtrack';
 import { soundCard } from '../sound-card.test.helper';

@@ -1,6 +1,6 @@
 import type { SoundSource } from '@corvane/platform/sound-player';
 
-import { VIEW_OBJECT_CONTROLLER, type ViewObject } from '@/foundation/view-object';
+import { VIEW_OBJECT_CONTROLLER, type ViewObject } from '@/foundation/storage/view-object';
 
 import { playSound } from './play-sound';
 import { SOUND_FILES } from './sound-files';

@@ -2,8 +2,8 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ArtworkGallery } from '@/artwork/artwork-gallery';
-import { QuizGallery } from '@/features/quiz/quiz-gallery';
-import { VIEW_OBJECT_CONTROLLER } from '@/foundation/view-object';
+import { QuizGallery } from './quiz/quiz-gallery';
+import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 import { navigateToGoBack } from '@/navigation/page-navigation';
 import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';

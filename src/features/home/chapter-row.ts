@@ -1,6 +1,6 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 
-import { isChapterCompleted } from '@/store/story-progress';
+import { isChapterCompleted } from '@/store/stories/story-progress';
 
 export type ChapterRowEntry = {
   chapter: Chapter;

@@ -1,9 +1,9 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 import { dismissKeyboard } from '@corvane/platform/keyboard';
 
-import { Analytics, Events } from '@/foundation/analytics';
+import { Analytics, Events } from '@/foundation/reports/analytics';
 import { navigateToChapterUnavailableDrawerPage, navigateToStoryPage } from '@/navigation/navigation';
-import { isChapterCompleted, isCinematicOverhaul, isUserInBossBattle } from '@/store/story-progress';
+import { isChapterCompleted, isCinematicOverhaul, isUserInBossBattle } from '@/store/stories/story-progress';
 
 import { arrangeChapters } from './chapter-row';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { screenWidth } from '@/foundation/constants';
-import type { HomeSection } from '@/store/home-sections';
+import type { HomeSection } from '@/store/stories/home-sections';
 
 import { SectionIdContext } from './feed-rest';
 import { HomeSectionView } from './home-section-view';

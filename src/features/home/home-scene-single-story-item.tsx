@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ACTIVE_OPACITY, screenWidth } from '@/foundation/constants';
 import { navigateToStoryPage } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
-import { selectStoryById } from '@/store/story-selectors';
+import { selectStoryById } from '@/store/stories/story-selectors';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { screenHeight } from '@/foundation/constants';
-import type { HomeSection } from '@/store/home-sections';
+import type { HomeSection } from '@/store/stories/home-sections';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { StatusIdentityTemplate } from '@/ui/templates/status-identity-template';

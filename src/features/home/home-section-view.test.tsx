@@ -2,7 +2,7 @@ import type { HomeSectionReply } from '@corvane/contract/home';
 import { cleanup, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
-import { normalizeSectionsApiResponse } from '@/store/home-sections';
+import { normalizeSectionsApiResponse } from '@/store/stories/home-sections';
 import { store } from '@/store/store';
 
 import { HomeSectionView } from './home-section-view';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import type { HomeSection } from '@/store/home-sections';
+import type { HomeSection } from '@/store/stories/home-sections';
 
 import { ChaptersGamifiedCarousel } from './sections/chapters-gamified-carousel';
 import { CollectionStoriesCarousel } from './sections/collection-stories-carousel';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { hexToRgba } from '@/foundation/color-functions';
 import { screenWidth } from '@/foundation/constants';
-import { getChapterProgressPercentage } from '@/store/story-progress';
+import { getChapterProgressPercentage } from '@/store/stories/story-progress';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { ChapterCard } from '@/ui/chapter/chapter-card';

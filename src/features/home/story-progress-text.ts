@@ -1,6 +1,6 @@
 import type { Story } from '@corvane/contract/story';
 
-import { isChapterCompleted, isUserInBossBattle } from '@/store/story-progress';
+import { isChapterCompleted, isUserInBossBattle } from '@/store/stories/story-progress';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 
 /** How far the reader is in a story, in one line. */

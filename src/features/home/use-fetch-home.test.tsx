@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { fakeServer } from '@/store/start-app.test.helper';
-import { fetchStoryAction } from '@/store/stories-slice';
+import { fetchStoryAction } from '@/store/stories/stories-slice';
 import { store } from '@/store/store';
 
 import { setPageFocus } from './page-focus.test.helper';

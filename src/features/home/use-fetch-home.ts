@@ -2,12 +2,12 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
-import type { HomeSection } from '@/store/home-sections';
+import type { HomeSection } from '@/store/stories/home-sections';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestStatus } from '@/store/request-status';
 import type { StoreState } from '@/store/store-state';
-import { selectAllStories } from '@/store/story-selectors';
-import { fetchHome } from '@/store/story-thunks';
+import { selectAllStories } from '@/store/stories/story-selectors';
+import { fetchHome } from '@/store/stories/story-thunks';
 
 import { isInProgress } from './sections/update-chapters-progress';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { AdNetworkEvents } from '@/foundation/ad-network-events';
-import { Analytics, Events } from '@/foundation/analytics';
-import { Appstack, AppsFlyer } from '@/store/attribution';
+import { AdNetworkEvents } from '@/foundation/reports/ad-network-events';
+import { Analytics, Events } from '@/foundation/reports/analytics';
+import { Appstack, AppsFlyer } from '@/store/session/attribution';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsCurrentProfileInfoFetched } from '@/store/profile-selectors';
+import { selectIsCurrentProfileInfoFetched } from '@/store/profile/profile-selectors';
 
 export type MainScreenArrival = {
   rootType: 'normal' | 'nsi';

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { navigateToInAppAnnouncementsPage } from '@/navigation/navigation';
 import { usePageRaceConditions } from '@/navigation/use-pages-race-conditions';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsCurrentProfileInfoFetched, selectProfileProperty } from '@/store/profile-selectors';
+import { selectIsCurrentProfileInfoFetched, selectProfileProperty } from '@/store/profile/profile-selectors';
 
 /** The announcements that were shown since the app started. */
 const shownAnnouncements = new Set<string>();

@@ -5,7 +5,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { BOTTOM_BAR_HEIGHT, ROOT_TABS } from '@/foundation/constants';
 import type { RootTab } from '@/foundation/controller-slots';
-import { setStorageValue } from '@/foundation/storage';
+import { setStorageValue } from '@/foundation/storage/storage';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { useStyles } from '@/ui/use-styles';

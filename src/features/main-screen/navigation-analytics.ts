@@ -1,4 +1,4 @@
-import { Analytics, Events } from '@/foundation/analytics';
+import { Analytics, Events } from '@/foundation/reports/analytics';
 import type { RootTab } from '@/foundation/controller-slots';
 
 export const NAVIGATION_ANALYTICS = {

@@ -1,5 +1,5 @@
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
-import { getStorageValue, setStorageValue } from '@/foundation/storage';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 
 import { keepPageHeight } from './page-height-probe';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
-import { getStorageValue, setStorageValue } from '@/foundation/storage';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 
 /** Fills its page unseen and keeps the height that the system's bars leave, for layouts that need all of it. */
 export const PageHeightProbe = () => (

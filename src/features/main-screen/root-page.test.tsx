@@ -4,7 +4,7 @@ import type { Ref } from 'react';
 import { Provider } from 'react-redux';
 
 import { type RootTab, tabBarController } from '@/foundation/controller-slots';
-import { setStorageValue, storage } from '@/foundation/storage';
+import { setStorageValue, storage } from '@/foundation/storage/storage';
 import { store } from '@/store/store';
 
 import { setPageFocus } from '../home/page-focus.test.helper';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TrackPlayerListener } from '@/audio/narration/track-player-listener';
-import { useGoogleSignInConfigure } from '@/foundation/google-sign-in-setup';
-import { usePersistObjectCustomContexts } from '@/foundation/named-contexts';
-import { useForceUpdateApp } from '@/foundation/use-force-update-app';
-import { useSplashScreen } from '@/foundation/use-splash-screen';
+import { useGoogleSignInConfigure } from '@/foundation/device/google-sign-in-setup';
+import { usePersistObjectCustomContexts } from '@/foundation/storage/named-contexts';
+import { useForceUpdateApp } from '@/foundation/build/use-force-update-app';
+import { useSplashScreen } from '@/foundation/device/use-splash-screen';
 import { useRestrictNavigation } from '@/navigation/navigation-restriction';
 import { usePagesRaceConditions } from '@/navigation/use-pages-race-conditions';
 

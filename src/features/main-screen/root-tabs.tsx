@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { triggerHaptic } from '@/foundation/app-vibrations';
+import { triggerHaptic } from '@/foundation/device/app-vibrations';
 import { ROOT_TABS } from '@/foundation/constants';
 import { type RootTab, tabBarController } from '@/foundation/controller-slots';
 import { type ColorScheme, commonColor } from '@/theme/common-color';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { updateUserPushNotificationSystemVariant } from '@/api/social-calls';
-import { getStorageValue, setStorageValue } from '@/foundation/storage';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 import { useAppSelector } from '@/store/hooks';
-import { selectCurrentUserId, selectIsCurrentProfileInfoFetched } from '@/store/profile-selectors';
+import { selectCurrentUserId, selectIsCurrentProfileInfoFetched } from '@/store/profile/profile-selectors';
 
 const VARIANT = 1;
 

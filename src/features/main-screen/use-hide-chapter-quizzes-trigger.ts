@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { Analytics, Events } from '@/foundation/analytics';
-import { getExperimentVariant } from '@/foundation/experiments';
-import { getStorageValue, setStorageValue } from '@/foundation/storage';
+import { Analytics, Events } from '@/foundation/reports/analytics';
+import { getExperimentVariant } from '@/foundation/experiments/experiments';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 
 /** Reports, once for each installation, that a new account takes part in the experiment. */
 export const useHideChapterQuizzesTrigger = () => useEffect(triggerHideChapterQuizzes, []);

@@ -1,7 +1,7 @@
 import { CoreText, useAdjustedInsets } from '@corvane/core-components';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { APP_ENV } from '@/foundation/environment';
+import { APP_ENV } from '@/foundation/build/environment';
 import type { PageName } from '@/foundation/page-names';
 import { isModalPageName } from '@/navigation/page-paths';
 import { type ColorScheme, commonColor } from '@/theme/common-color';

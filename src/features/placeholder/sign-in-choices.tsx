@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { login, signUp } from '@/api/sign-in-calls';
-import { changeHasSkippedWelcome } from '@/foundation/nsi-object';
+import { changeHasSkippedWelcome } from '@/foundation/storage/nsi-object';
 import { navigateToPageAsRoot } from '@/navigation/navigation';
 import { useAppDispatch } from '@/store/hooks';
-import { login as startSession, loginNewUser } from '@/store/session-thunks';
+import { login as startSession, loginNewUser } from '@/store/session/session-thunks';
 import { spacing } from '@/theme/spacing';
 
 import { PlaceholderButton } from './placeholder-button';

@@ -1,4 +1,4 @@
-import { selectColorScheme, useSelectViewObject } from '@/foundation/view-object';
+import { selectColorScheme, useSelectViewObject } from '@/foundation/storage/view-object';
 import { commonColor } from '@/theme/common-color';
 
 export function useColors() {

@@ -3,7 +3,7 @@ import { act, render } from '@testing-library/react';
 import { router } from 'expo-router';
 
 import { API_CONTROLLER } from '@/api/api-controller';
-import { postLoginAction } from '@/store/profile-actions';
+import { postLoginAction } from '@/store/profile/profile-actions';
 import { store } from '@/store/store';
 
 import { CoreProviders } from './core-providers';

@@ -3,9 +3,9 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 
 import { API_CONTROLLER } from '@/api/api-controller';
 import { triggerRefresh } from '@/api/token-refresh';
-import { API_ENDPOINT, APP_VERSION } from '@/foundation/environment';
+import { API_ENDPOINT, APP_VERSION } from '@/foundation/build/environment';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
-import { logout } from '@/store/session-thunks';
+import { logout } from '@/store/session/session-thunks';
 import { store } from '@/store/store';
 
 const APP_NAME = 'Corvane';

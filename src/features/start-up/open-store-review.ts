@@ -1,8 +1,8 @@
 import { openAddress } from '@corvane/platform/open-address';
 import { getStoreReviewAddress } from '@corvane/platform/store-review';
 
-import { ENVIRONMENT_TYPE } from '@/foundation/environment';
-import { getStoreUrl } from '@/foundation/installed-build';
+import { ENVIRONMENT_TYPE } from '@/foundation/build/environment';
+import { getStoreUrl } from '@/foundation/build/installed-build';
 
 /** Opens the app's page in the store; an app for one of the staging servers has none. */
 export async function openStoreReview(onOpened?: () => void) {

@@ -3,8 +3,8 @@ import { type ErrorBoundaryProps, useCanGoBack } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { crashReports } from '@/foundation/crash-reporting';
-import { selectColorScheme, useSelectViewObject } from '@/foundation/view-object';
+import { crashReports } from '@/foundation/reports/crash-reporting';
+import { selectColorScheme, useSelectViewObject } from '@/foundation/storage/view-object';
 import { navigateToGoBack } from '@/navigation/navigation';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';

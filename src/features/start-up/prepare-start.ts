@@ -5,7 +5,7 @@ import { fillUpwardCalls } from '@/foundation/upward-calls';
 import { navigate } from '@/navigation/page-navigation';
 import { type PageRegistry, setPageRegistry } from '@/navigation/registry-slot';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
-import { connectSession } from '@/store/connect-session';
+import { connectSession } from '@/store/session/connect-session';
 
 import { RateApp } from '../story/rate-app';
 import { ignoreKnownWarnings } from './known-warnings';

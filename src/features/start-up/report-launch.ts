@@ -1,7 +1,7 @@
 import { adNetwork } from '@corvane/platform/attribution';
 import { getTrackingStatus } from '@corvane/platform/tracking';
 
-import { AdNetworkEvents } from '@/foundation/ad-network-events';
+import { AdNetworkEvents } from '@/foundation/reports/ad-network-events';
 
 /** Tells the ad network that the app has started, after it knows whether the user may be tracked. */
 export async function reportLaunch() {

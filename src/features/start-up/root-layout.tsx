@@ -2,7 +2,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
-import { selectColorScheme, useSelectViewObject } from '@/foundation/view-object';
+import { selectColorScheme, useSelectViewObject } from '@/foundation/storage/view-object';
 import { persistor, store } from '@/store/store';
 import { OverlayWrapper } from '@/ui/overlays/overlay-wrapper';
 import { OverlaysProvider } from '@/ui/overlays/overlays-provider';

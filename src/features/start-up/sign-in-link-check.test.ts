@@ -1,7 +1,7 @@
 import { getInstallReferrer } from '@corvane/platform/install-referrer';
 import { clearServiceCalls, getServiceCalls } from '@corvane/platform/service-calls';
 
-import { getStorageValue, storage } from '@/foundation/storage';
+import { getStorageValue, storage } from '@/foundation/storage/storage';
 
 import { checkJotUrlLogin, jotUrlComplete } from './sign-in-link-check';
 

@@ -1,11 +1,11 @@
 import { getInstallReferrer } from '@corvane/platform/install-referrer';
 
-import { Analytics } from '@/foundation/analytics';
-import { APP_HOSTS, APP_KEYS } from '@/foundation/app-keys';
-import { Events } from '@/foundation/events';
+import { Analytics } from '@/foundation/reports/analytics';
+import { APP_HOSTS, APP_KEYS } from '@/foundation/build/app-keys';
+import { Events } from '@/foundation/reports/events';
 import type { PageName } from '@/foundation/page-names';
-import { getStorageValue, setStorageValue } from '@/foundation/storage';
-import { getUrlQueryParams } from '@/foundation/url-query';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
+import { getUrlQueryParams } from '@/foundation/texts/url-query';
 
 import { crossAppReceiver } from './cross-app-receiver';
 import { fetchJoturlParams as fetchLinkBehindInstall } from './link-service';

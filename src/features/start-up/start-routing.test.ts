@@ -4,8 +4,8 @@ import { updateService } from '@corvane/platform/updates';
 import { router } from 'expo-router';
 
 import { API_CONTROLLER } from '@/api/api-controller';
-import { APP_KEYS } from '@/foundation/app-keys';
-import { changeHasSkippedWelcome } from '@/foundation/nsi-object';
+import { APP_KEYS } from '@/foundation/build/app-keys';
+import { changeHasSkippedWelcome } from '@/foundation/storage/nsi-object';
 import { getNavParams } from '@/navigation/nav-params-store';
 import { pendingRootProps } from '@/navigation/pending-root-props';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';

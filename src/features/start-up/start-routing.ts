@@ -1,14 +1,14 @@
 import { preCheckForOtaUpdate } from '@corvane/core-components/ota-updates';
 
 import { API_CONTROLLER } from '@/api/api-controller';
-import { APP_KEYS } from '@/foundation/app-keys';
-import { crashReports } from '@/foundation/crash-reporting';
-import { NSI_OBJECT_CONTROLLER } from '@/foundation/nsi-object';
+import { APP_KEYS } from '@/foundation/build/app-keys';
+import { crashReports } from '@/foundation/reports/crash-reporting';
+import { NSI_OBJECT_CONTROLLER } from '@/foundation/storage/nsi-object';
 import type { PageName } from '@/foundation/page-names';
 import { pendingRootProps } from '@/navigation/pending-root-props';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
 import { getRouteForPageName } from '@/navigation/root-route';
-import { login } from '@/store/session-thunks';
+import { login } from '@/store/session/session-thunks';
 import { store } from '@/store/store';
 
 import { reportLaunch } from './report-launch';

@@ -5,10 +5,10 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { FETCH_REMOTE_CONFIG_CONTROLLER } from '@/foundation/remote-config';
-import { getStorageValue, setStorageValue, storage } from '@/foundation/storage';
+import { FETCH_REMOTE_CONFIG_CONTROLLER } from '@/foundation/experiments/remote-config';
+import { getStorageValue, setStorageValue, storage } from '@/foundation/storage/storage';
 import { navigateToFullScreenLoadingPage } from '@/navigation/navigation';
-import { fetchCurrentProfileInfoFulfilled, postLogoutAction } from '@/store/profile-actions';
+import { fetchCurrentProfileInfoFulfilled, postLogoutAction } from '@/store/profile/profile-actions';
 import { store } from '@/store/store';
 
 import { useCheckInstallViaLink } from './use-check-install-via-link';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
-import { getStorageValue, setStorageValue } from '@/foundation/storage';
-import { getUrlQueryParams } from '@/foundation/url-query';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
+import { getUrlQueryParams } from '@/foundation/texts/url-query';
 import { navigateToFullScreenLoadingPage } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
-import { selectCurrentUserId, selectLoggedState } from '@/store/profile-selectors';
+import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 
 /** Uses up an install link of the sister app that asks to add items to the new account. */

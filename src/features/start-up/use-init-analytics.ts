@@ -2,17 +2,17 @@ import { type UserPropertyChange, secondAnalytics } from '@corvane/platform/anal
 import { useEffect, useRef } from 'react';
 import { PixelRatio } from 'react-native';
 
-import { productAnalytics } from '@/foundation/product-analytics';
-import { APP_VERSION } from '@/foundation/environment';
-import { getLocalizeLocale } from '@/foundation/device-locale';
-import { getCurrentBuildNumber } from '@/foundation/installed-build';
-import { type RemoteConfigValues, useFetchRemoteConfig } from '@/foundation/remote-config';
-import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/screen-sizes';
+import { productAnalytics } from '@/foundation/reports/product-analytics';
+import { APP_VERSION } from '@/foundation/build/environment';
+import { getLocalizeLocale } from '@/foundation/device/device-locale';
+import { getCurrentBuildNumber } from '@/foundation/build/installed-build';
+import { type RemoteConfigValues, useFetchRemoteConfig } from '@/foundation/experiments/remote-config';
+import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/device/screen-sizes';
 import { getFullname } from '@/foundation/utilities';
-import { Appstack, AppsFlyer } from '@/store/attribution';
+import { Appstack, AppsFlyer } from '@/store/session/attribution';
 import { useAppSelector } from '@/store/hooks';
-import { selectCurrentUserId, selectLoggedState } from '@/store/profile-selectors';
-import type { ProfileState } from '@/store/profile-state';
+import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
+import type { ProfileState } from '@/store/profile/profile-state';
 import { store } from '@/store/store';
 
 type ExperimentProperties = Record<string, string>;

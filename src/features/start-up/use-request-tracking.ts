@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { Platform } from 'react-native';
 
 import { sendUserAAID } from '@/api/user-calls';
-import { Analytics, Events } from '@/foundation/analytics';
-import { productAnalytics } from '@/foundation/product-analytics';
-import { getStorageValue, setStorageValue } from '@/foundation/storage';
+import { Analytics, Events } from '@/foundation/reports/analytics';
+import { productAnalytics } from '@/foundation/reports/product-analytics';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 import { store } from '@/store/store';
 
 type Location = 'home' | 'onboarding' | 'welcome';

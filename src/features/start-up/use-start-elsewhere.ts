@@ -1,8 +1,8 @@
 import { usePathname } from 'expo-router';
 import { useEffect, useState } from 'react';
 
-import { usePersistObjectCustomContexts } from '@/foundation/named-contexts';
-import { login } from '@/store/session-thunks';
+import { usePersistObjectCustomContexts } from '@/foundation/storage/named-contexts';
+import { login } from '@/store/session/session-thunks';
 import { store } from '@/store/store';
 
 import { skipJotUrlLogin } from './sign-in-link-check';

@@ -2,10 +2,10 @@ import { useCoreAppUpdates } from '@corvane/core-components/ota-updates';
 import { useNavigationContainerRef } from 'expo-router';
 import { useEffect } from 'react';
 
-import { initAmplitude } from '@/foundation/analytics';
-import { crashReports, routingInstrumentation, sentryCaptureOtaFailure } from '@/foundation/crash-reporting';
-import { APP_ENV } from '@/foundation/environment';
-import { useSystemColorScheme } from '@/foundation/use-system-color-scheme';
+import { initAmplitude } from '@/foundation/reports/analytics';
+import { crashReports, routingInstrumentation, sentryCaptureOtaFailure } from '@/foundation/reports/crash-reporting';
+import { APP_ENV } from '@/foundation/build/environment';
+import { useSystemColorScheme } from '@/foundation/storage/use-system-color-scheme';
 import { pendingRootProps } from '@/navigation/pending-root-props';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
 

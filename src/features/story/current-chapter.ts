@@ -1,7 +1,7 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
-import { isChapterCompleted, isStoryCompleted } from '@/store/story-progress';
+import { isChapterCompleted, isStoryCompleted } from '@/store/stories/story-progress';
 
 export const sortChapters = (chapters: Chapter[]) => [...chapters].sort((one, other) => one.order - other.order);
 

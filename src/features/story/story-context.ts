@@ -5,10 +5,10 @@ import type { SoundSettingsHudHandle } from '@/audio/settings/sound-settings-hud
 import { EMPTY_FUNCTION } from '@/foundation/default-callbacks';
 import { EMPTY_BOSS_BATTLE_RESULTS, EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import type { RequestStatus } from '@/store/request-status';
-import { EMPTY_STORY } from '@/store/story-selectors';
+import { EMPTY_STORY } from '@/store/stories/story-selectors';
 
-import type { BossBattleData, CheckedRiveResources, SceneChange } from './scene-props';
-import type { CurrentScene, StoryScene } from './story-scene';
+import type { BossBattleData, CheckedRiveResources, SceneChange } from '@/scenes/shared/scene-props';
+import type { CurrentScene, StoryScene } from '@/scenes/shared/story-scene';
 
 export type ChapterChange = { index: number; scene?: StoryScene; slide?: number };
 

@@ -1,4 +1,4 @@
-import type { StoryScene } from './story-scene';
+import type { StoryScene } from '@/scenes/shared/story-scene';
 
 export type StoryPageProps = {
   storyId: number;

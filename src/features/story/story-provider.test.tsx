@@ -1,11 +1,11 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { setExperimentMockVariant } from '@/foundation/experiments';
-import { setStorageValue } from '@/foundation/storage';
+import { setExperimentMockVariant } from '@/foundation/experiments/experiments';
+import { setStorageValue } from '@/foundation/storage/storage';
 import { timeout } from '@/foundation/timeout';
 import { fakeServer } from '@/store/start-app.test.helper';
 
-import { createChapter, createQuiz, renderWithStore, STORY } from '../quiz/quiz.test.helper';
+import { createChapter, createQuiz, renderWithStore, STORY } from '@/scenes/quiz/quiz.test.helper';
 import { type StoryContextValue, useStoryContext } from './story-context';
 import { StoryProvider } from './story-provider';
 

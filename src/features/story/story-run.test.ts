@@ -1,9 +1,9 @@
 import type { Chapter, ChapterProgress, Story } from '@corvane/contract/story';
 
-import { EMPTY_STORY } from '@/store/story-selectors';
+import { EMPTY_STORY } from '@/store/stories/story-selectors';
 
 import { createStoryRun, type RunConditions } from './story-run';
-import type { StoryScene } from './story-scene';
+import type { StoryScene } from '@/scenes/shared/story-scene';
 
 const slide = { id: 1, type: 'video' } as const;
 const quiz = { id: 1, type: 'true-false', title: '', data: { is_true: true } } as const;

@@ -1,13 +1,13 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
-import { getChapterSceneAndSlide, isStoryCompleted } from '@/store/story-progress';
+import { getChapterSceneAndSlide, isStoryCompleted } from '@/store/stories/story-progress';
 
 import { calculateCurrentChapter, clampSlide, sortChapters } from './current-chapter';
 import { buildScenesOrder, getNextScene, placeScene } from './scene-list';
-import type { SceneChange } from './scene-props';
+import type { SceneChange } from '@/scenes/shared/scene-props';
 import type { ChapterChange } from './story-context';
-import type { CurrentScene, StoryScene } from './story-scene';
+import type { CurrentScene, StoryScene } from '@/scenes/shared/story-scene';
 
 /** Where the reader is in a story. */
 export type StoryPosition = {

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { LegacyChapterAudioController } from '@/audio/scene/legacy-chapter-audio-controller';
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
 
-import { pass, renderWithStore, STORY } from '../quiz/quiz.test.helper';
+import { pass, renderWithStore, STORY } from '@/scenes/quiz/quiz.test.helper';
 import { StoryContext, useStoryContext } from './story-context';
 import { StorySceneView } from './story-scene-view';
 

@@ -1,16 +1,16 @@
 import { useSceneAudio } from '@/audio/scene/scene-audio-context';
 import { useAppSelector } from '@/store/hooks';
-import { selectLoggedState } from '@/store/profile-selectors';
-import { isStoryCompleted } from '@/store/story-progress';
+import { selectLoggedState } from '@/store/profile/profile-selectors';
+import { isStoryCompleted } from '@/store/stories/story-progress';
 
-import { QuizzesSceneWrapper } from '../quiz/chapter/quizzes-scene-wrapper';
-import { QuizzesIntroScene } from '../quiz/intro/quizzes-intro-scene';
-import { SlidesSceneWrapper } from '../slides/slides-scene-wrapper';
+import { QuizzesSceneWrapper } from '@/scenes/quiz/chapter/quizzes-scene-wrapper';
+import { QuizzesIntroScene } from '@/scenes/quiz/intro/quizzes-intro-scene';
+import { SlidesSceneWrapper } from '@/scenes/slides/slides-scene-wrapper';
 import { ContinueNextChapterScene } from './continue/continue-next-chapter-scene';
 import { ChapterFinishScene } from './finish/chapter-finish-scene';
 import { StoryInfoScene } from './info/story-info-scene';
-import { ChapterIntroductionScene } from './introduction/chapter-introduction-scene';
-import type { SceneChange } from './scene-props';
+import { ChapterIntroductionScene } from '@/scenes/introduction/chapter-introduction-scene';
+import type { SceneChange } from '@/scenes/shared/scene-props';
 import {
   BossBattleIntroScene,
   BossBattleQuizzesSceneWrapper,
@@ -18,8 +18,8 @@ import {
   BossNextScene,
 } from './stand-ins/boss-battle-scenes';
 import { useStoryContext } from './story-context';
-import type { StoryScene } from './story-scene';
-import { UnlockCharacterScene } from './unlock/unlock-character-scene';
+import type { StoryScene } from '@/scenes/shared/story-scene';
+import { UnlockCharacterScene } from '@/scenes/unlock/unlock-character-scene';
 
 /** A scene with what it needs. The first two and the last of a chapter read the story's context by themselves. */
 export function StorySceneView({ scene }: { scene: StoryScene }) {

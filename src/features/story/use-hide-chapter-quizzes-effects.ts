@@ -1,12 +1,12 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 import { useEffect, useEffectEvent } from 'react';
 
-import { Analytics, Events } from '@/foundation/analytics';
-import { reloadStreakWidget } from '@/foundation/streak-widget';
+import { Analytics, Events } from '@/foundation/reports/analytics';
+import { reloadStreakWidget } from '@/foundation/device/streak-widget';
 import { useAppDispatch } from '@/store/hooks';
-import { completeChapterQuiz } from '@/store/story-thunks';
+import { completeChapterQuiz } from '@/store/stories/story-thunks';
 
-import type { CurrentScene } from './story-scene';
+import type { CurrentScene } from '@/scenes/shared/story-scene';
 
 type HiddenQuizzesOptions = {
   shouldHideChapterQuizzes: boolean;

@@ -3,13 +3,13 @@ import type { Chapter, Story } from '@corvane/contract/story';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getBossBattleQuizzes } from '@/api/story-calls';
-import { Analytics, Events } from '@/foundation/analytics';
+import { Analytics, Events } from '@/foundation/reports/analytics';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
-import { AppsFlyer } from '@/store/attribution';
+import { AppsFlyer } from '@/store/session/attribution';
 import type { RequestStatus } from '@/store/request-status';
-import { EMPTY_STORY } from '@/store/story-selectors';
+import { EMPTY_STORY } from '@/store/stories/story-selectors';
 
-import type { StoryScene } from './story-scene';
+import type { StoryScene } from '@/scenes/shared/story-scene';
 
 export function useContentView({ story, requestStatus }: { story: Story; requestStatus: RequestStatus }) {
   const { id } = story;

@@ -6,9 +6,9 @@ import type { SceneAudioController } from '@/audio/scene/scene-audio-controller'
 import { isSoundMuted } from '@/audio/sound-volume';
 import { BOSS_BATTLE_SOUNDTRACK_URL, QUIZ_SOUNDTRACK_URL } from '@/audio/sounds/soundtrack-addresses';
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
-import { VIEW_OBJECT_CONTROLLER } from '@/foundation/view-object';
+import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 
-import type { CurrentScene, StoryScene } from './story-scene';
+import type { CurrentScene, StoryScene } from '@/scenes/shared/story-scene';
 
 type SceneSoundOptions = {
   controller: SceneAudioController;

@@ -7,7 +7,7 @@ import { useClosePage } from '@/ui/use-close-page';
 import { useLatest } from '@/ui/use-latest';
 
 import type { createStoryRun } from './story-run';
-import type { StoryScene } from './story-scene';
+import type { StoryScene } from '@/scenes/shared/story-scene';
 
 type ClosingOptions = {
   controller: SceneAudioController;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState, useSyncExternalStore } from 'react';
 
-import { isStoryCompleted } from '@/store/story-progress';
+import { isStoryCompleted } from '@/store/stories/story-progress';
 
 import { createStoryRun, listScenes, type RunConditions, type StoryPosition } from './story-run';
-import type { StoryScene } from './story-scene';
+import type { StoryScene } from '@/scenes/shared/story-scene';
 
 type RunOptions = RunConditions & {
   /** Shown first, and again whenever the list of scenes changes. */

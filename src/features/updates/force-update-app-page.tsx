@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HoldPhoneIllustrationDark, HoldPhoneIllustrationLight } from '@/artwork/drawings';
 import { screenHeight } from '@/foundation/constants';
-import { getStoreUrl } from '@/foundation/installed-build';
+import { getStoreUrl } from '@/foundation/build/installed-build';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';

@@ -4,10 +4,10 @@ import { useRouter } from 'expo-router';
 import { useMemo, useState } from 'react';
 
 import { CorvaneIconSvg } from '@/artwork/drawings';
-import { Analytics } from '@/foundation/analytics';
-import { crashReports, sentryCaptureOtaFailure } from '@/foundation/crash-reporting';
-import { useSystemColorScheme } from '@/foundation/use-system-color-scheme';
-import { selectColorScheme, useSelectViewObject } from '@/foundation/view-object';
+import { Analytics } from '@/foundation/reports/analytics';
+import { crashReports, sentryCaptureOtaFailure } from '@/foundation/reports/crash-reporting';
+import { useSystemColorScheme } from '@/foundation/storage/use-system-color-scheme';
+import { selectColorScheme, useSelectViewObject } from '@/foundation/storage/view-object';
 import { pendingRootProps } from '@/navigation/pending-root-props';
 
 const OVERRIDES = { backgroundColor: { dark: palettes.Gray[900] } };

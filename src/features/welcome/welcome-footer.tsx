@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
-import { Analytics, Events } from '@/foundation/analytics';
+import { Analytics, Events } from '@/foundation/reports/analytics';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Analytics, Events, uploadEventsAmplitude } from '@/foundation/analytics';
+import { Analytics, Events, uploadEventsAmplitude } from '@/foundation/reports/analytics';
 import { SCREEN_HEADER_MARGIN } from '@/foundation/constants';
-import { usePersistObjectCustomContexts } from '@/foundation/named-contexts';
-import { useSplashScreen } from '@/foundation/use-splash-screen';
+import { usePersistObjectCustomContexts } from '@/foundation/storage/named-contexts';
+import { useSplashScreen } from '@/foundation/device/use-splash-screen';
 import { navigateToAuthPage } from '@/navigation/navigation';
 import { useRestrictNavigation } from '@/navigation/navigation-restriction';
 import { type ColorScheme, commonColor } from '@/theme/common-color';

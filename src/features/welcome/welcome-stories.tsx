@@ -8,7 +8,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { screenWidth } from '@/foundation/constants';
-import { useGoogleSignInConfigure } from '@/foundation/google-sign-in-setup';
+import { useGoogleSignInConfigure } from '@/foundation/device/google-sign-in-setup';
 import { spacing } from '@/theme/spacing';
 
 import { CorvaneLogoAndTitle } from './corvane-logo-and-title';

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isUserInBossBattle } from '@/store/story-progress';
+import { isUserInBossBattle } from '@/store/stories/story-progress';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';

@@ -1,6 +1,6 @@
 import type { Story } from '@corvane/contract/story';
 
-import { getChapterProgressPercentage, isChapterCompleted, isStoryCompleted } from '@/store/story-progress';
+import { getChapterProgressPercentage, isChapterCompleted, isStoryCompleted } from '@/store/stories/story-progress';
 
 /** So that the bar of a story that has just begun isn't empty. */
 const HEAD_START = 5;

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { TextStyle } from 'react-native';
 
 import { chooseByColorScheme } from '@/foundation/color-functions';
-import { selectColorScheme, useSelectViewObject } from '@/foundation/view-object';
+import { selectColorScheme, useSelectViewObject } from '@/foundation/storage/view-object';
 import { allColors } from '@/theme/all-colors';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { getAndroidPixelRatio, scaleToFontSettings } from '@/theme/font-scale';

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { getExperimentVariant } from '@/foundation/experiments';
+import { getExperimentVariant } from '@/foundation/experiments/experiments';
 
 // Android decodes AVIF from this API level on.
 const canDecodeAvif = Platform.OS === 'android' && Number(Platform.Version) >= 31;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { AppVibrations } from '@/foundation/app-vibrations';
+import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { chooseByColorScheme } from '@/foundation/color-functions';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 

@@ -4,7 +4,7 @@ import { CaretRightSvg, MascotStoriesNotFoundSvg } from '@/artwork/drawings';
 import { screenWidth } from '@/foundation/constants';
 import { navigateToAllStoriesPage } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
-import { selectFewStories } from '@/store/story-selectors';
+import { selectFewStories } from '@/store/stories/story-selectors';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { HOME_TEXTS } from '@/texts/pages/home';
 import { type ColorScheme, commonColor } from '@/theme/common-color';

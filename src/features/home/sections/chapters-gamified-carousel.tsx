@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { screenWidth } from '@/foundation/constants';
 import { navigateToStoryPage } from '@/navigation/navigation';
-import { isChapterCompleted, isUserInBossBattle } from '@/store/story-progress';
+import { isChapterCompleted, isUserInBossBattle } from '@/store/stories/story-progress';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';

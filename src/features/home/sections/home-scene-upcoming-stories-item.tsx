@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { BellNavSvg } from '@/artwork/drawings';
 import { ACTIVE_OPACITY, screenWidth } from '@/foundation/constants';
-import { selectUpcomingStoriesWithNotification, useSelectViewObject } from '@/foundation/view-object';
+import { selectUpcomingStoriesWithNotification, useSelectViewObject } from '@/foundation/storage/view-object';
 import { navigateToStoryPage } from '@/navigation/navigation';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';

@@ -1,4 +1,4 @@
-import { getLocalizeLocale } from '@/foundation/device-locale';
+import { getLocalizeLocale } from '@/foundation/device/device-locale';
 
 /** The local day of a release: nothing when the text is empty or no date. */
 export function readReleaseDay(releaseDate?: string | null) {

@@ -12,7 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { screenWidth } from '@/foundation/constants';
 import { navigateToStoryPage } from '@/navigation/navigation';
-import { isUserInBossBattle } from '@/store/story-progress';
+import { isUserInBossBattle } from '@/store/stories/story-progress';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { createSnapRow, SNAP_CENTER } from '@/ui/scroll-snap';

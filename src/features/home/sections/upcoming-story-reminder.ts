@@ -1,4 +1,4 @@
-import { VIEW_OBJECT_CONTROLLER } from '@/foundation/view-object';
+import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 
 /** Notes on this device whether the reader wants to hear of a story's release. */
 export const changeUpcomingStoryNotificationStatus = (storyId: number, isOn: boolean) =>

@@ -3,8 +3,8 @@ import { useIsFocused } from 'expo-router';
 import { useMemo, useState } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
-import { isStoryCompleted } from '@/store/story-progress';
-import { selectAllStories } from '@/store/story-selectors';
+import { isStoryCompleted } from '@/store/stories/story-progress';
+import { selectAllStories } from '@/store/stories/story-selectors';
 
 type ChaptersSection = { label?: string; title?: string; objects: Story[] };
 

@@ -4,7 +4,7 @@ import { ArrowRightSvg } from '@/artwork/drawings';
 import { screenWidth } from '@/foundation/constants';
 import { navigateToAllStoriesPage } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
-import { selectFewStories } from '@/store/story-selectors';
+import { selectFewStories } from '@/store/stories/story-selectors';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';

@@ -5,7 +5,7 @@ import { CaretRightThickSvg } from '@/artwork/drawings';
 import { screenWidth } from '@/foundation/constants';
 import { StoryVoteStatus } from '@/foundation/enumerations';
 import { navigateToVoteNextStoryPage, navigateToVoteNextStoryWinnerPage } from '@/navigation/navigation';
-import { isDevAccount } from '@/store/is-dev-account';
+import { isDevAccount } from '@/store/session/is-dev-account';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';

@@ -2,7 +2,7 @@ import type { VoteItem } from '@corvane/contract/vote';
 import { StyleSheet } from 'react-native';
 
 import { BellOutlinedSvg } from '@/artwork/drawings';
-import { AppVibrations } from '@/foundation/app-vibrations';
+import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { screenWidth } from '@/foundation/constants';
 import { overlayController } from '@/foundation/controller-slots';
 import { navigateToVoteNextStoryWinnerPage } from '@/navigation/navigation';

@@ -9,7 +9,7 @@ import {
   LockGreySvg,
 } from '@/artwork/drawings';
 import { LOCAL_STATUS_BAR_HEIGHT, SCREEN_HEIGHT, screenWidth } from '@/foundation/constants';
-import { isChapterCompleted } from '@/store/story-progress';
+import { isChapterCompleted } from '@/store/stories/story-progress';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';

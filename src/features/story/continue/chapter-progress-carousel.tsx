@@ -2,7 +2,7 @@ import type { Chapter } from '@corvane/contract/story';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { isChapterCompleted } from '@/store/story-progress';
+import { isChapterCompleted } from '@/store/stories/story-progress';
 import { spacing } from '@/theme/spacing';
 import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 

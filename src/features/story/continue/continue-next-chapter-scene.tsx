@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
-import { AppVibrations } from '@/foundation/app-vibrations';
+import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';

@@ -6,7 +6,7 @@ import { ChapterFinishSvg, LastChapterFinishSvg } from '@/artwork/drawings';
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 
-import { QUIZ_PICTURES } from '../../quiz/quiz-pictures';
+import { QUIZ_PICTURES } from '@/scenes/quiz/quiz-pictures';
 import { useStoryContext } from '../story-context';
 import { useFinishTurn } from './use-finish-turn';
 

@@ -2,10 +2,10 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { setStorageValue } from '@/foundation/storage';
-import { completeChapterQuizAction, fetchStoryAction } from '@/store/stories-slice';
+import { setStorageValue } from '@/foundation/storage/storage';
+import { completeChapterQuizAction, fetchStoryAction } from '@/store/stories/stories-slice';
 import { store } from '@/store/store';
-import { EMPTY_STORY } from '@/store/story-selectors';
+import { EMPTY_STORY } from '@/store/stories/story-selectors';
 
 import { useFinishTurn } from './use-finish-turn';
 

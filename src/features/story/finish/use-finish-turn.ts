@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Easing, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
-import { AppVibrations } from '@/foundation/app-vibrations';
-import { getStorageValue } from '@/foundation/storage';
+import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { getStorageValue } from '@/foundation/storage/storage';
 import { useMountedState } from '@/foundation/value-hooks';
 import { navigateToInAppFeedbackSurveyDrawer } from '@/navigation/page-openers';
 
-import { useTotalCompletedChapters } from '../use-total-completed-chapters';
+import { useTotalCompletedChapters } from '@/scenes/shared/use-total-completed-chapters';
 
 const TURN_DELAY_MS = 300;
 const FULL_TURN_MS = 4000;

@@ -1,7 +1,7 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 import { StyleSheet } from 'react-native';
 
-import { getChapterProgressPercentage, isChapterCompleted } from '@/store/story-progress';
+import { getChapterProgressPercentage, isChapterCompleted } from '@/store/stories/story-progress';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { ChapterCard } from '@/ui/chapter/chapter-card';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BossBattleNextRibbonSvg, BossBattleSwordsSvg } from '@/artwork/drawings';
 import { StoryStatus } from '@/foundation/enumerations';
-import { isUserInBossBattle } from '@/store/story-progress';
+import { isUserInBossBattle } from '@/store/stories/story-progress';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { CloseThickSvg } from '@/artwork/drawings';
-import { Analytics, Events } from '@/foundation/analytics';
+import { Analytics, Events } from '@/foundation/reports/analytics';
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
-import { isUserInBossBattle } from '@/store/story-progress';
-import { EMPTY_STORY } from '@/store/story-selectors';
+import { isUserInBossBattle } from '@/store/stories/story-progress';
+import { EMPTY_STORY } from '@/store/stories/story-selectors';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
@@ -17,9 +17,9 @@ import { StatusIdentityTemplate } from '@/ui/templates/status-identity-template'
 import { useBackHandler } from '@/ui/use-back-handler';
 import { useStyles } from '@/ui/use-styles';
 
-import { BottomGradient } from '../bottom-gradient';
-import { GamifiedPrimaryButton } from '../gamified-primary-button';
-import { SCENE_ICON, SceneTopBar } from '../scene-top-bar';
+import { BottomGradient } from '@/scenes/shared/bottom-gradient';
+import { GamifiedPrimaryButton } from '@/scenes/shared/gamified-primary-button';
+import { SCENE_ICON, SceneTopBar } from '@/scenes/shared/scene-top-bar';
 import { useStoryContext } from '../story-context';
 import { StoryInfoScenePlaceholder } from './story-info-scene-placeholder';
 import { StorySheet } from './story-sheet';

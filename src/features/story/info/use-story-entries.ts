@@ -1,10 +1,10 @@
 import type { Chapter } from '@corvane/contract/story';
 
-import { Analytics, Events } from '@/foundation/analytics';
+import { Analytics, Events } from '@/foundation/reports/analytics';
 import { overlayController } from '@/foundation/controller-slots';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { navigateToChapterUnavailableDrawerPage } from '@/navigation/page-openers';
-import { isChapterCompleted, isCinematicOverhaul, isStoryCompleted } from '@/store/story-progress';
+import { isChapterCompleted, isCinematicOverhaul, isStoryCompleted } from '@/store/stories/story-progress';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 

@@ -1,10 +1,10 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 
 import { useAppDispatch } from '@/store/hooks';
-import { finishBossBattle } from '@/store/story-thunks';
+import { finishBossBattle } from '@/store/stories/story-thunks';
 
-import type { SceneNavigation } from '../../quiz/scene-props';
-import type { BossBattleData, SceneChange } from '../scene-props';
+import type { SceneNavigation } from '@/scenes/shared/flow-props';
+import type { BossBattleData, SceneChange } from '@/scenes/shared/scene-props';
 import { useStoryContext } from '../story-context';
 import { SceneStandIn } from './scene-stand-in';
 

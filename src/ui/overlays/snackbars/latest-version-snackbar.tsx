@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { StartupsIllustration } from '@/artwork/drawings';
-import { Analytics, Events } from '@/foundation/analytics';
+import { Analytics, Events } from '@/foundation/reports/analytics';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { changeOpacityOfRgba, chooseByColorScheme, hexToRgba } from '@/foundation/color-functions';
 import { STATUS_BAR_HEIGHT } from '@/foundation/constants';
-import { isUnderAndroid11 } from '@/foundation/device';
+import { isUnderAndroid11 } from '@/foundation/device/device';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { useStyles } from '@/ui/use-styles';

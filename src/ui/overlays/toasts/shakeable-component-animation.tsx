@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 
-import { AppVibrations } from '@/foundation/app-vibrations';
+import { AppVibrations } from '@/foundation/device/app-vibrations';
 
 export type ShakeHandle = { shake: () => void };
 

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import { CameraSvg } from '@/artwork/drawings';
-import { Analytics, Events } from '@/foundation/analytics';
+import { Analytics, Events } from '@/foundation/reports/analytics';
 import { overlayController } from '@/foundation/controller-slots';
 import { navigateToDevicePermissionsPage } from '@/navigation/page-openers';
 import { PAGES_STRINGS } from '@/texts/pages-strings';

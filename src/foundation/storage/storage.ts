@@ -1,0 +1,55 @@
+import { defaultKeyValueStore } from '@corvane/platform/key-value-store';
+import type { StoredValue } from '@corvane/platform/key-value-store-types';
+
+import {
+  EXPERIMENT_VARIANTS,
+  getExperimentMockKey,
+  MOCKED_PERSISTENT_EXPERIMENTS,
+  TRIGGER_ACTIVATION_EVENTS,
+} from '../experiments/experiment-variants';
+import { STORAGE_KEYS } from './storage-keys';
+
+export { STORAGE_KEYS };
+
+/** The app-wide store. Whoever opens the default store elsewhere reaches the same keys. */
+export const storage = defaultKeyValueStore;
+
+type StorageEntry = (typeof STORAGE_KEYS)[number];
+type KeyOfType<Type> = Extract<StorageEntry, { type: Type }>['key'];
+type Absent = null | undefined;
+
+const types = new Map<string, StorageEntry['type']>(
+  [...STORAGE_KEYS, ...TRIGGER_ACTIVATION_EVENTS].map(({ key, type }) => [key, type]),
+);
+
+export function getStorageValue(key: KeyOfType<'number'>): number | undefined;
+export function getStorageValue(key: KeyOfType<'boolean'>): boolean | undefined;
+export function getStorageValue(key: string): string | undefined;
+export function getStorageValue(key: string): StoredValue | undefined {
+  const type = types.get(key);
+  if (type === 'number') return storage.getNumber(key);
+  if (type === 'boolean') return storage.getBoolean(key);
+  return storage.getString(key);
+}
+
+/** An absent value removes the key. */
+export function setStorageValue(key: KeyOfType<'number'>, value: number | Absent): void;
+export function setStorageValue(key: KeyOfType<'boolean'>, value: boolean | Absent): void;
+export function setStorageValue(key: KeyOfType<'string'>, value: string | Absent): void;
+export function setStorageValue<Key extends string>(
+  key: Key extends StorageEntry['key'] ? never : Key,
+  value: StoredValue | Absent,
+): void;
+export function setStorageValue(key: string, value: StoredValue | Absent) {
+  if (value === undefined || value === null) storage.remove(key);
+  else storage.set(key, value);
+}
+
+export function clearStorageOnLogout() {
+  for (const { name } of EXPERIMENT_VARIANTS) {
+    if (!MOCKED_PERSISTENT_EXPERIMENTS.includes(name)) storage.remove(getExperimentMockKey(name));
+  }
+  setStorageValue('install_url', undefined);
+  setStorageValue('is_in_app_feedback_survey_completed', undefined);
+  setStorageValue('total_completed_chapters_mock', undefined);
+}

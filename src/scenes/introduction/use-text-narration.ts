@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { cancelAnimation, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as narrationSession } from '@/audio/narration/narration-session';
+import { useAddTrackPlayerPlaybackLocationObserver } from '@/audio/narration/use-playback-location';
+import { buildMarkKey } from '@/audio/scene/mark-keys';
+import { useSceneAudio } from '@/audio/scene/scene-audio-context';
+import { useLatest } from '@/ui/use-latest';
+
+import { useTimers } from '@/ui/use-timers';
+
+const CHAPTER_INTRODUCTION_ITEM_DURATION = 4000;
+/** Where the voice decides when a text is over. */
+const LONGEST_TEXT_MS = 60_000;
+const START_DELAY_MS = 300;
+
+type TextNarrationOptions = { textsCount: number; moveToNext: () => void };
+
+/** Speaks the texts of an introduction, and asks for the next one when a text is over. */
+export function useTextNarration({ textsCount, moveToNext }: TextNarrationOptions) {
+  const controller = useSceneAudio();
+  const latest = useLatest({ controller, moveToNext });
+  const timers = useTimers();
+  /** Of the current text, from 0 to 100. */
+  const widthProgressSv = useSharedValue(0);
+
+  const [narration] = useState(() => {
+    let step: 'idle' | 'running' | 'advancing' | 'over' = 'idle';
+    let isHeaderPaused = false;
+    let isWaitingForNarrationEnd = false;
+    let duration = CHAPTER_INTRODUCTION_ITEM_DURATION;
+
+    function advance() {
+      if (step !== 'running') return;
+      step = 'advancing';
+      latest.current.moveToNext();
+    }
+
+    function startProgress() {
+      const endText = () => !isWaitingForNarrationEnd && advance();
+      const rest = (duration * (100 - widthProgressSv.get())) / 100;
+      // It tells the time, so it runs also where the system has switched motion off.
+      const timing = { duration: rest, reduceMotion: ReduceMotion.Never };
+      widthProgressSv.set(
+        withTiming(100, timing, (isFinished) => {
+          if (isFinished) scheduleOnRN(endText);
+        }),
+      );
+    }
+
+    function startNarrationAndProgress(markKey: string) {
+      latest.current.controller.playMark({ markKey });
+      isWaitingForNarrationEnd = latest.current.controller.voicedNarrationsEnabled;
+      duration = getProgressDuration(isWaitingForNarrationEnd);
+      step = 'running';
+      startProgress();
+    }
+
+    /** An index beyond the last text ends the narration. */
+    function start(index: number) {
+      timers.cancelAll();
+      isHeaderPaused = false;
+      isWaitingForNarrationEnd = false;
+      cancelAnimation(widthProgressSv);
+      widthProgressSv.set(0);
+      const isText = index >= 0 && index < textsCount;
+      latest.current.controller.shouldResumeNarrationOnForeground = isText;
+      if (!isText) {
+        step = 'over';
+        latest.current.controller.pauseNarration();
+        return;
+      }
+      const markKey = buildMarkKey({ scene: 'chapter-introduction', introIndex: index });
+      if (index === 0) startNarrationAndProgress(markKey);
+      else timers.later(() => startNarrationAndProgress(markKey), START_DELAY_MS);
+    }
+
+    /** Holds the bar; the voice goes on. */
+    function pause() {
+      isHeaderPaused = true;
+      timers.cancelAll();
+      cancelAnimation(widthProgressSv);
+    }
+
+    function resume() {
+      isHeaderPaused = false;
+      if (step === 'running') startProgress();
+    }
+
+    function finishVoice() {
+      if (!isWaitingForNarrationEnd || isHeaderPaused) return;
+      isWaitingForNarrationEnd = false;
+      cancelAnimation(widthProgressSv);
+      advance();
+    }
+
+    return { start, pause, resume, finishVoice };
+  });
+
+  useEffect(() => {
+    const unsubscribe = controller.onNarrationSegmentFinished(narration.finishVoice);
+    return () => {
+      unsubscribe();
+      timers.cancelAll();
+      controller.pauseNarration();
+    };
+  }, [controller, narration, timers]);
+
+  useAddTrackPlayerPlaybackLocationObserver((location) =>
+    location === 'background' ? narration.pause() : narration.resume(),
+  );
+
+  return { ...narration, widthProgressSv };
+}
+
+function getProgressDuration(isWaitingForNarrationEnd: boolean) {
+  const spoken = ((narrationSession.getCurrentMarkDuration() ?? 0) * 1000) / narrationSession.getRate();
+  return spoken || (isWaitingForNarrationEnd ? LONGEST_TEXT_MS : CHAPTER_INTRODUCTION_ITEM_DURATION);
+}

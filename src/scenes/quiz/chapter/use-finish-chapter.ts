@@ -1,0 +1,50 @@
+import { Analytics, Events } from '@/foundation/reports/analytics';
+import { overlayController } from '@/foundation/controller-slots';
+import { reloadStreakWidget } from '@/foundation/device/streak-widget';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectLoggedState } from '@/store/profile/profile-selectors';
+import { isCinematicOverhaul } from '@/store/stories/story-progress';
+import { completeChapterQuiz } from '@/store/stories/story-thunks';
+import { COMMON_STRINGS } from '@/texts/common-strings';
+
+import type { ChapterSceneProps } from '@/scenes/shared/flow-props';
+
+/** Reports the chapter as passed and moves on at once, whatever becomes of the report. */
+export function useFinishChapter({ navigation, storyData, pathData }: ChapterSceneProps) {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(selectLoggedState);
+
+  return () => {
+    const { story, currentChapter: chapter } = storyData;
+    if (isLoggedIn) {
+      void dispatch(
+        completeChapterQuiz({
+          story,
+          chapter,
+          pathId: pathData.path?.id,
+          onRequestSuccess: reloadStreakWidget,
+          onRequestFail: () =>
+            overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback }),
+        }),
+      );
+    }
+    Analytics.logEvent(Events.story.finishChapter, getEventProperties({ storyData, pathData }), ['amplitude']);
+    navigation.moveToNextScene();
+  };
+}
+
+function getEventProperties({ storyData, pathData }: Pick<ChapterSceneProps, 'storyData' | 'pathData'>) {
+  const { story, currentChapter: chapter, chapters } = storyData;
+  const { isFromPath, path } = pathData;
+  return {
+    storyId: story.id,
+    storyTitle: story.title,
+    chapterTitle: chapter.title,
+    chapterId: chapter.id,
+    chapterOrder: chapter.order,
+    isLastChapter: chapter.order === chapters.length - 1,
+    origin: isFromPath ? 'path' : 'home',
+    ...(isFromPath && path && { pathTitle: path.title, pathId: path.id }),
+    ...(isCinematicOverhaul(story) && { type: 'cinematic-overhaul' }),
+  };
+}

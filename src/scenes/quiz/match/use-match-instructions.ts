@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { updateOnboardingTooltip } from '@/store/profile/profile-map-thunks';
+import { selectOnboardingTooltips } from '@/store/profile/profile-selectors';
+
+import type { Match } from './match-engine';
+
+const SHEET_CLOSING_TIME = 300;
+
+/** Holds a user's first match back until the rules have been read. Every other match starts at once. */
+export function useMatchInstructions(match: Match, questionCount: number) {
+  const dispatch = useAppDispatch();
+  const isDue = useAppSelector(selectOnboardingTooltips).bossBattleOnboarding === true;
+  const instructionsBottomSheetRef = useRef<{ close: () => void }>(null);
+  const [step, setStep] = useState<'unread' | 'shown' | 'read'>('unread');
+  const closingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(closingTimer.current), []);
+
+  const showInstructions = step === 'shown' || (isDue && step === 'unread');
+  if (showInstructions && step === 'unread') setStep('shown');
+  const showQuizContent = !showInstructions;
+
+  useEffect(() => {
+    if (showInstructions) match.hold();
+    else if (questionCount) match.startQuestion();
+  }, [match, showInstructions, questionCount]);
+
+  function handleInstructionsClose() {
+    void dispatch(updateOnboardingTooltip({ key: 'boss_battle_onboarding', value: false }));
+    instructionsBottomSheetRef.current?.close();
+    clearTimeout(closingTimer.current);
+    closingTimer.current = setTimeout(() => setStep('read'), SHEET_CLOSING_TIME);
+  }
+
+  return { showInstructions, showQuizContent, instructionsBottomSheetRef, handleInstructionsClose };
+}

@@ -1,0 +1,146 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  FadeInLeft,
+  FadeOutLeft,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { CaretLeftThickSvg, CloseThickSvg, MutedSpeakerIcon, SpeakerIcon } from '@/artwork/drawings';
+import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { ACTIONS_STRINGS } from '@/texts/actions-strings';
+import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { spacing } from '@/theme/spacing';
+import { getPercentageFromValueWithinRange } from '@/theme/value-range';
+import { IconButton } from '@/ui/buttons/icon-button';
+import { useStyles } from '@/ui/use-styles';
+
+import { SCENE_ICON, SceneTopBar } from '../shared/scene-top-bar';
+import { useSlidesSceneContext } from './slides-scene-context';
+import { useExitSlides } from './use-exit-slides';
+
+/** How far the chapter is, the step back, the sound and the way out. A video has it only while it is paused. */
+export function SlidesSceneProgressBar() {
+  const { isCurrentSlideVideo, isVideoPaused, isFromPath, currentProgressIndex, numberOfContents } =
+    useSlidesSceneContext();
+  const { onClosePress } = useExitSlides();
+  const isShown = !isCurrentSlideVideo || isVideoPaused;
+  const opacity = useSharedValue(isShown ? 1 : 0);
+  useEffect(() => {
+    opacity.set(withTiming(isShown ? 1 : 0, { duration: 200 }));
+  }, [isShown, opacity]);
+  const barStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  // From a path, the last step has its own way back.
+  const shouldShowX = !isFromPath || currentProgressIndex < numberOfContents - 1;
+  const iconColor = useIconColor();
+
+  return (
+    <SceneTopBar>
+      <Animated.View style={[styles.row, barStyle, { pointerEvents: isShown ? 'auto' : 'none' }]}>
+        <BackButton />
+        <ProgressTrack />
+        <SoundButton />
+        {shouldShowX && (
+          <IconButton accessibilityLabel={ACTIONS_STRINGS.close} onPress={onClosePress}>
+            <CloseThickSvg {...SCENE_ICON} stroke={iconColor} />
+          </IconButton>
+        )}
+      </Animated.View>
+    </SceneTopBar>
+  );
+}
+
+/** A chapter that begins with a video can be left from there at once. */
+function BackButton() {
+  const { isCurrentSlideVideo, currentProgressIndex, globalGoToPrevious } = useSlidesSceneContext();
+  const { closePageOverride } = useExitSlides();
+  const iconColor = useIconColor();
+  const isAtStart = currentProgressIndex === 0;
+  if (isAtStart && !isCurrentSlideVideo) return null;
+
+  function onBackPress() {
+    AppVibrations.triggerMediumVibration();
+    globalGoToPrevious();
+  }
+  return (
+    <Animated.View entering={FadeInLeft} exiting={FadeOutLeft}>
+      <IconButton accessibilityLabel="Back" onPress={isAtStart ? closePageOverride : onBackPress}>
+        <CaretLeftThickSvg {...SCENE_ICON} fill={iconColor} />
+      </IconButton>
+    </Animated.View>
+  );
+}
+
+function ProgressTrack() {
+  const { styles: colors } = useStyles(createStyleSheet);
+  const { currentSlideIndex, currentProgressIndex, numberOfContents } = useSlidesSceneContext();
+  const max = numberOfContents - 1;
+  const progress =
+    currentSlideIndex === max ? 1 : getPercentageFromValueWithinRange({ input: currentProgressIndex, min: 0, max });
+  const fill = useSharedValue(0);
+  useEffect(() => {
+    fill.set(withTiming(progress));
+  }, [progress, fill]);
+  const fillStyle = useAnimatedStyle(() => ({ width: `${fill.value * 100}%` }));
+
+  return (
+    <View
+      role="progressbar"
+      accessible
+      aria-label="Chapter progress"
+      aria-valuemin={0}
+      aria-valuemax={numberOfContents}
+      aria-valuenow={currentProgressIndex + 1}
+      style={styles.track}
+    >
+      <Animated.View style={[styles.fill, colors.fill, fillStyle]} />
+    </View>
+  );
+}
+
+function SoundButton() {
+  const { isCurrentSlideVideo, isVideoMuted, toggleVideoMute, showSoundSettings } = useSlidesSceneContext();
+  const iconColor = useIconColor();
+  const Icon = isVideoMuted ? MutedSpeakerIcon : SpeakerIcon;
+  const onVolumeDrawerPress = isCurrentSlideVideo ? toggleVideoMute : showSoundSettings;
+  return (
+    <IconButton
+      accessibilityLabel={isCurrentSlideVideo ? 'Mute' : 'Sound settings'}
+      aria-pressed={isCurrentSlideVideo ? isVideoMuted : undefined}
+      onPress={onVolumeDrawerPress}
+    >
+      <Icon {...SCENE_ICON} fill={iconColor} />
+    </IconButton>
+  );
+}
+
+/** White can't be read on the light grounds of the questions. */
+function useIconColor() {
+  const { colorScheme } = useStyles();
+  const { currentSlide } = useSlidesSceneContext();
+  const isQuestion = currentSlide?.type === 'poll' || currentSlide?.type === 'binary-choice';
+  return isQuestion ? commonColor[colorScheme].text.primary : commonColor.white;
+}
+
+const createStyleSheet = (colorScheme: ColorScheme) =>
+  StyleSheet.create({ fill: { backgroundColor: commonColor[colorScheme].success.primary } });
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  track: {
+    flex: 1,
+    height: 20,
+    marginHorizontal: spacing.xs,
+    padding: 3,
+    borderRadius: 6,
+    backgroundColor: commonColor.white,
+    shadowColor: commonColor.black,
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 0.2,
+    shadowRadius: 4,
+    elevation: 2,
+  },
+  fill: { height: '100%', borderRadius: 4 },
+});

@@ -1,6 +1,0 @@
-import { APP_ENV } from '@/foundation/environment';
-
-import { store } from './store';
-
-/** Developers see what customers don't yet; preview builds count as theirs. */
-export const isDevAccount = () => store.getState().profile.userType === 'developer' || APP_ENV !== 'main';

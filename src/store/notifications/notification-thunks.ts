@@ -1,0 +1,95 @@
+import { API_CONTROLLER } from '@/api/api-controller';
+import { getUnreadNotifications, getUserNotifications } from '@/api/notification-calls';
+import { NotificationService } from '@/api/notification-service';
+import * as calls from '@/api/user-calls';
+
+import type { AppThunk } from '../app-thunk';
+import {
+  normalizeNotifications,
+  normalizeNotificationsMetaRequest,
+  type UserNotification,
+} from './notification-normalisers';
+import * as actions from '../profile/profile-actions';
+import { type ProfileNotifications, transformToNotificationConfigApi } from '../profile/profile-normalisers';
+import { selectCurrentUserId } from '../profile/profile-selectors';
+
+type SettingsEdit = { updateNotificationsData: Omit<Partial<ProfileNotifications>, 'notificationsToken'> };
+
+export const updateNotificationsConfig =
+  ({ updateNotificationsData }: SettingsEdit): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const notificationsToken = getState().profile.notificationsToken || (await NotificationService.getFirebaseToken());
+    try {
+      await calls.updateNotificationsConfig(
+        transformToNotificationConfigApi(updateNotificationsData),
+        notificationsToken,
+      );
+      const notificationsConfig = { notificationsToken, ...updateNotificationsData };
+      dispatch(actions.updateNotificationsConfigAction({ notificationsConfig }));
+    } catch {
+      // The old settings stay.
+    }
+  };
+
+export const updateNotificationsTime =
+  ({ hour, userId }: { hour: number; userId?: number }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (hour === getState().profile.notificationsTime) return;
+    try {
+      await calls.updateNotificationsTime(userId ?? selectCurrentUserId(getState()) ?? -1, hour);
+      dispatch(actions.updateNotificationsConfigAction({ notificationsConfig: { notificationsTime: hour } }));
+    } catch {
+      // The old hour stays.
+    }
+  };
+
+/** Registers the device's push token with the server. */
+export const updateNotificationsIdentifier = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (!API_CONTROLLER.getAuthToken()) return;
+  dispatch(actions.updateNotificationsIdentifierPending());
+  const notificationsToken = await NotificationService.getFirebaseToken();
+  if (!notificationsToken) {
+    dispatch(actions.updateNotificationsIdentifierRejected({ error: 'Empty FCM token — skipping update.' }));
+    return;
+  }
+  const offset = calls.getTimezoneOffset();
+  try {
+    await calls.updateNotificationsIdentifier(notificationsToken, offset);
+    const notificationsConfig = { notificationsToken, timezone: String(offset) };
+    dispatch(actions.updateNotificationsIdentifierFulfilled({ notificationsConfig }));
+  } catch (failure) {
+    dispatch(actions.updateNotificationsIdentifierRejected({ error: describe(failure) }));
+  }
+};
+
+function describe(failure: unknown) {
+  if (failure instanceof Error) return failure.message;
+  return typeof failure === 'string' ? failure : JSON.stringify(failure);
+}
+
+type Notifications = (
+  meta: ReturnType<typeof normalizeNotificationsMetaRequest>,
+  notifications: UserNotification[],
+) => void;
+
+export const fetchInitialNotifications =
+  (onSuccess?: Notifications, onFailure?: () => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const reply = await getUserNotifications();
+      const notifications = normalizeNotifications(reply.notifications);
+      dispatch(actions.fetchInitialNotificationsAction({ notifications }));
+      onSuccess?.(normalizeNotificationsMetaRequest(reply.meta), notifications);
+    } catch {
+      onFailure?.();
+    }
+  };
+
+export const fetchCurrentUnreadNotifications = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const { count } = await getUnreadNotifications();
+    if (count > 0) dispatch(actions.fetchCurrentUnreadNotificationsAction({ currentUnreadNotifications: count }));
+  } catch {
+    // Nobody waits for the count.
+  }
+};

@@ -1,0 +1,49 @@
+import { CURRENT_USER, fakeServer, files, READER, startApp, TOKENS, until } from '../start-app.test.helper';
+
+const TOKEN = 'SECRET-access';
+const REFRESH_TOKEN = 'SECRET-refresh';
+const PASSWORD = 'SECRET-password';
+
+test('tokens and passwords reach only the server, the token store and the secure store', async () => {
+  const written: string[] = [];
+  for (const method of ['log', 'info', 'warn', 'error', 'debug'] as const) {
+    jest.spyOn(console, method).mockImplementation((...values) => void written.push(JSON.stringify(values)));
+  }
+  const tokens = { ...TOKENS, access_token: TOKEN, refresh_token: REFRESH_TOKEN };
+  fakeServer({
+    ...READER,
+    'GET /v1/current/': () => ({ body: { ...CURRENT_USER, chosen_character: { id: 'wrong' } } }),
+    'GET /v1/story/': () => ({ status: 401 }),
+    'GET /v1/gauth/': () => ({ body: { oauth_token: tokens, is_new: 'wrong' } }),
+    'POST /o/token': () => ({ body: tokens }),
+    'POST /o/token/': () => ({ body: { ...tokens, scope: 1 } }),
+  });
+  const { store, session, client, profile, save } = await startApp();
+  const signIn = jest.requireActual<typeof import('@/api/sign-in-calls')>('@/api/sign-in-calls');
+  const { getServiceCalls } = jest.requireActual('@corvane/platform/service-calls');
+
+  const credentials = { email: 'ada@corvane.example', password: PASSWORD };
+  const login = { token: TOKEN, refreshToken: REFRESH_TOKEN };
+  await store.dispatch(session.login({ ...login, credentials }));
+  store.dispatch(session.loginNewUser(login));
+  await until(() => profile().isCurrentProfileInfoFetched);
+  const failures = await Promise.allSettled([
+    signIn.login(credentials.email, PASSWORD),
+    signIn.gAuth(TOKEN),
+    signIn.signUp(credentials.email, PASSWORD),
+    signIn.loginOtpAuth({ email: credentials.email, token: TOKEN }),
+    client.getRequest('/story/'),
+  ]);
+  expect(failures.map(({ status }) => status)).toEqual(Array(5).fill('rejected'));
+  await save();
+  // The home-screen widget asks the server itself, so its record holds the token.
+  const calls = getServiceCalls().filter(({ service }: { service: string }) => service !== 'shared-preferences');
+  written.push(JSON.stringify([...files]), JSON.stringify(calls), JSON.stringify(failures));
+  const stored = Object.entries(localStorage).filter(([key]) => !key.startsWith('corvane.tokens:'));
+  written.push(JSON.stringify(stored));
+
+  store.dispatch(session.logout());
+  written.push(JSON.stringify(Object.entries(localStorage)));
+  expect(getServiceCalls('crash-reports').length).toBeGreaterThan(0);
+  expect(written.filter((text) => text.includes('SECRET'))).toEqual([]);
+});

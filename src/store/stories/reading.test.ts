@@ -1,0 +1,90 @@
+import { updatePath } from '../paths/paths-slice';
+import { selectPathById } from '../paths/path-selectors';
+import { CURRENT_USER, fakeServer, PROGRESS, READER, startApp, until } from '../start-app.test.helper';
+import { fetchStoryAction } from './stories-slice';
+import { selectStoryById } from './story-selectors';
+
+const chapter = (id: number) => ({ id, order: id, title: '', image_url: '', total_slides: 4 });
+const STORY = {
+  id: 12,
+  title: 'Carthage',
+  subtitle: '',
+  image_url: '',
+  time_period: '',
+  location: '',
+  description_html: '',
+  chapters: [chapter(5), chapter(6)],
+};
+const PATH_PROGRESS = {
+  started: true,
+  completed: false,
+  completed_stories: 0,
+  completed_chapters: 1,
+  total_stories: 1,
+  total_chapters: 2,
+  stories: {
+    12: {
+      completed: false,
+      completed_chapters: false,
+      chapters: {
+        5: { completed: true, completed_slides: true, last_slide: 3 },
+        6: { completed: false, completed_slides: false, last_slide: 0 },
+      },
+    },
+  },
+};
+
+async function startReading(isGoalReached: () => boolean) {
+  const onGoalReached = jest.fn();
+  fakeServer({
+    ...READER,
+    'GET /v1/current/': () => ({ body: { ...CURRENT_USER, goal_reached_today: isGoalReached() } }),
+    'GET /v1/user/progress/': () => ({
+      body: {
+        ...PROGRESS,
+        daily_progress: [{ date: '2024-03-08', progress: 'freeze-opportunity', weekday: 'friday' }],
+      },
+    }),
+    'POST /v1/chapter/6/progress/': () => ({}),
+  });
+  const app = await startApp({ onGoalReached });
+  const thunks = jest.requireActual<typeof import('./chapter-thunks')>('./chapter-thunks');
+  await app.store.dispatch(app.session.login({ token: 'access-1' }));
+  await until(() => app.profile().userProgress.requestStatus === 'success');
+  app.store.dispatch(fetchStoryAction({ story: STORY }));
+  app.store.dispatch(updatePath({ pathId: 3, path: { my_progress: PATH_PROGRESS } }));
+  const passQuiz = async (chapterId = 6) => {
+    const onRequestFail = jest.fn();
+    await app.store.dispatch(
+      thunks.completeChapterQuiz({ story: STORY, chapter: { id: chapterId }, pathId: 3, onRequestFail }),
+    );
+    await until(() => !app.profile().isFetching && app.profile().userProgress.requestStatus === 'success');
+    return onRequestFail;
+  };
+  return { ...app, onGoalReached, passQuiz };
+}
+
+test('a passed quiz moves chapter and path, and the goal of the day is celebrated once', async () => {
+  let isGoalReached = false;
+  const { store, onGoalReached, passQuiz } = await startReading(() => isGoalReached);
+  isGoalReached = true;
+  await passQuiz();
+
+  const { my_progress } = selectStoryById(12)(store.getState());
+  expect(my_progress?.chapters).toEqual({
+    6: expect.objectContaining({ completed: true, completed_slides: true, last_slide: 3 }),
+  });
+  const path = selectPathById(3)(store.getState()).my_progress;
+  expect([path?.completed_chapters, path?.stories[12].completed_chapters]).toEqual([2, true]);
+  expect(onGoalReached.mock.calls).toEqual([[3, 5, 1, 'finish-chapter']]);
+
+  await passQuiz();
+  expect(onGoalReached).toHaveBeenCalledTimes(1);
+});
+
+test('a refused quiz leaves the story as it was', async () => {
+  const { store, onGoalReached, passQuiz } = await startReading(() => false);
+  expect(await passQuiz(5)).toHaveBeenCalledWith();
+  expect(selectStoryById(12)(store.getState()).my_progress).toBeUndefined();
+  expect(onGoalReached).not.toHaveBeenCalled();
+});
