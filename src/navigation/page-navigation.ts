@@ -14,11 +14,11 @@ import {
 } from './navigation-restriction';
 import type { NavigationRequest } from './navigation-types';
 import { getRoutePath, isModalPageName } from './page-paths';
-import { PAGES_STACK_CONTROLLER } from './pages-stack';
-import { RACE_CONDITIONS_CONTROLLER } from './race-conditions';
+import { PAGES_STACK_CONTROLLER } from './page-stack/pages-stack';
+import { RACE_CONDITIONS_CONTROLLER } from './page-stack/race-conditions';
+import { SHAKABLE_NAVIGATION_CONTROLLER } from './page-stack/shakable-navigation';
 import { resetToRoot } from './reset-to-root';
 import { getRouteForPageName } from './root-route';
-import { SHAKABLE_NAVIGATION_CONTROLLER } from './shakable-navigation';
 
 /**
  * Opens a page by name. The promise resolves once the router has taken the route, and rejects without a reason when

@@ -1,6 +1,6 @@
 import { PAGE_NAMES } from '@/foundation/page-names';
 
-import { MutexPage } from './mutex-pages';
+import { MutexPage } from './page-stack/mutex-pages';
 import * as openers from './page-openers';
 import { isModalPageName, pageNameToPath, pathToPageName } from './page-paths';
 import { PAGE_TO_COMPONENT_MAPPER } from './registry';

@@ -18,7 +18,7 @@ import { InformativeDrawerPage } from '@/ui/templates/informative-drawer-page';
 import { OptionsPickerDrawer } from '@/ui/templates/options-picker/options-picker-drawer';
 import { PickImagePage } from '@/ui/templates/pick-image/pick-image-page';
 
-import { MUTEX_PAGES } from './mutex-pages';
+import { MUTEX_PAGES } from './page-stack/mutex-pages';
 import type { PageRegistry } from './registry-slot';
 import type { PageComponent } from './route-screen';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { navigateToInAppAnnouncementsPage } from '@/navigation/navigation';
-import { usePageRaceConditions } from '@/navigation/use-pages-race-conditions';
+import { usePageRaceConditions } from '@/navigation/page-stack/use-pages-race-conditions';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsCurrentProfileInfoFetched, selectProfileProperty } from '@/store/profile/profile-selectors';
 

@@ -15,7 +15,7 @@ import type { RootSceneHandle } from './root-scene-handle';
 jest.mock('expo-router', () => jest.requireActual('../home/page-focus.test.helper'));
 jest.mock('@/navigation/navigation', () => ({}));
 jest.mock('@/navigation/navigation-restriction', () => ({ useRestrictNavigation: () => {} }));
-jest.mock('@/navigation/use-pages-race-conditions', () => ({
+jest.mock('@/navigation/page-stack/use-pages-race-conditions', () => ({
   usePagesRaceConditions: () => {},
   usePageRaceConditions: () => {},
 }));

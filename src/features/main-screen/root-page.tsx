@@ -6,7 +6,7 @@ import { usePersistObjectCustomContexts } from '@/foundation/storage/named-conte
 import { useForceUpdateApp } from '@/foundation/build/use-force-update-app';
 import { useSplashScreen } from '@/foundation/device/use-splash-screen';
 import { useRestrictNavigation } from '@/navigation/navigation-restriction';
-import { usePagesRaceConditions } from '@/navigation/use-pages-race-conditions';
+import { usePagesRaceConditions } from '@/navigation/page-stack/use-pages-race-conditions';
 
 import { useAppStateChanged } from '../start-up/use-app-state-changed';
 import { useCheckInstallViaLink } from '../start-up/use-check-install-via-link';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 
 import { PAGE_NAMES, type PageName } from '@/foundation/page-names';
-import { MUTEX_PAGES } from '@/navigation/mutex-pages';
+import { MUTEX_PAGES } from '@/navigation/page-stack/mutex-pages';
 import { navigateToGoBack, navigateToPage, navigateToPageAsRoot, onLogout } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { borderRadius, spacing } from '@/theme/spacing';

@@ -1,12 +1,12 @@
 import { act, cleanup, render, renderHook } from '@testing-library/react';
 
-import { addPageToNavigation } from './page-navigation';
+import { addPageToNavigation } from '../page-navigation';
 import { PAGES_STACK_CONTROLLER, addStackEntry } from './pages-stack';
 import { PagesStackWrapper } from './pages-stack-wrapper';
 import { RACE_CONDITIONS_CONTENT, RACE_CONDITIONS_CONTROLLER } from './race-conditions';
 import { usePageRaceConditions, usePagesRaceConditions } from './use-pages-race-conditions';
 
-jest.mock('./page-navigation', () => ({ addPageToNavigation: jest.fn(), navigateToGoBack: jest.fn() }));
+jest.mock('../page-navigation', () => ({ addPageToNavigation: jest.fn(), navigateToGoBack: jest.fn() }));
 
 const put = (pageName: string, props = {}) => addStackEntry({ pageName, props }) ?? (() => {});
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import type { PageName } from '@/foundation/page-names';
 
-import { addPageToNavigation } from './page-navigation';
+import { addPageToNavigation } from '../page-navigation';
 import { PAGES_STACK_CONTROLLER } from './pages-stack';
 import { usePagesNavigation } from './pages-stack-hooks';
 import { RACE_CONDITIONS_CONTENT, isPageInRaceConditionWithEntry } from './race-conditions';

@@ -14,7 +14,10 @@ export const UNSTACKED_PAGES = ['bv.ToastsOverlay', 'bv.SnackbarsOverlay'];
 
 const isMutexEntry = ({ pageName }: PageStackEntry) => pageName.includes('Mutex');
 
-/** The pages that are mounted through the stack wrapper, bottom first. */
+/**
+ * The pages that are mounted through the stack wrapper, bottom first. No page of the app is, and nobody takes a lock: the
+ * stack stays empty, so the rules of this folder never refuse a page, shake one or let one wait.
+ */
 export const PAGES_STACK_CONTROLLER = {
   stack: [] as PageStackEntry[],
   observers: [] as PageStackObserver[],

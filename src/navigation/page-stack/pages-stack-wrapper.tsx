@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { navigateToGoBack } from './page-navigation';
+import { navigateToGoBack } from '../page-navigation';
 import { UNSTACKED_PAGES } from './pages-stack';
 import { usePagesStackWrapper } from './pages-stack-hooks';
 import { ShakableNavigationComponent } from './shakable-navigation';

@@ -1,6 +1,6 @@
 import { deepCompare } from '@/foundation/deep-compare';
 
-import type { NavigationRequest } from './navigation-types';
+import type { NavigationRequest } from '../navigation-types';
 import { PAGES_STACK_CONTROLLER, type PageStackEntry } from './pages-stack';
 import { RACE_CONDITIONS_EXEMPT_PAGES, RACE_CONDITIONS_TABLE } from './race-conditions-table';
 
