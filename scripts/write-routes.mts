@@ -5,7 +5,7 @@ import { pageNameToPath } from '../src/navigation/page-name-to-path.ts';
 
 /**
  * Writes the route files of `src/routes`: every page lies in one group, and the group decides how it is presented.
- * Run it after a change of this table: node scripts/write-routes.mts
+ * Run it after a change of this table: npm run routes
  */
 const GROUPS: { folder: string; layout?: string; pages: string[] }[] = [
   { folder: '(screens)', layout: 'ScreensGroupLayout', pages: [] },

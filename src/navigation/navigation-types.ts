@@ -5,7 +5,7 @@ import type { PageProps } from './page-props';
 
 export type { PageType };
 
-/** What callers may hand to a page; a page without an entry in `PageProps` takes any record. */
+/** What callers may hand to a page; a page without an entry in `PageProps`, not built yet, takes any record. */
 export type PropsOf<Name extends PageName> = Name extends keyof PageProps
   ? Omit<PageProps[Name], 'onPageClose'>
   : Record<string, unknown>;

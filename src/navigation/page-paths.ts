@@ -1,7 +1,6 @@
-import type { PageName } from '@/foundation/page-names';
+import { PAGE_NAMES, type PageName } from '@/foundation/page-names';
 
 import { pageNameToPath } from './page-name-to-path';
-import { getPageRegistry } from './registry-slot';
 
 export { pageNameToPath };
 
@@ -10,10 +9,21 @@ export const getRoutePath = (pageName: PageName, _pageType?: unknown) => pageNam
 
 export function pathToPageName(path: string): PageName | undefined {
   const wanted = path.replace(/\/+$/, '');
-  return getRegisteredPageNames().find((pageName) => pageNameToPath(pageName) === wanted);
+  return PAGE_NAMES.find((pageName) => pageNameToPath(pageName) === wanted);
 }
 
-export const getRegisteredPageNames = () => Object.keys(getPageRegistry()) as PageName[];
+/** The pages that links can open, in the order in which a link is matched against them: it opens each that it fits. */
+export const LINKED_PAGES = [
+  'bv.RootPage',
+  'bv.RootPageNSI',
+  'bv.UserPage',
+  'bv.SettingsPage',
+  'bv.StoryPage',
+  'bv.VoteNextStoryPage',
+  'bv.VoteNextStoryWinnerPage',
+  'bv.PathPage',
+  'bv.InformativeDrawerPage',
+] as const satisfies PageName[];
 
 export const isModalPageName = (pageName: PageName) =>
   /Drawer|Alert/.test(pageName) || pageName === 'bv.DevicePermissionsPage';

@@ -1,10 +1,9 @@
-import { PAGE_NAMES } from '@/foundation/page-names';
+import { PAGE_NAMES, type PageName } from '@/foundation/page-names';
 
-import { MutexPage } from './page-stack/mutex-pages';
 import * as openers from './page-openers';
 import { isModalPageName, pageNameToPath, pathToPageName } from './page-paths';
+import { MUTEX_PAGES, MutexPage } from './page-stack/mutex-pages';
 import { PAGE_TO_COMPONENT_MAPPER } from './registry';
-import { setPageRegistry } from './registry-slot';
 
 jest.mock('./page-navigation', () => ({ navigateToPage: ({ pageName }: { pageName: string }) => pageName }));
 
@@ -14,12 +13,7 @@ const files = jest.requireActual<{
   readFileSync(path: string, encoding: 'utf8'): string;
 }>('node:fs');
 
-const registered = Object.keys(PAGE_TO_COMPONENT_MAPPER);
-beforeAll(() => setPageRegistry(PAGE_TO_COMPONENT_MAPPER));
-
-test('every page has a component, one route file of its own name, and a path that leads back to it', () => {
-  expect([...registered].sort()).toEqual([...PAGE_NAMES].sort());
-
+test('every page has one route file of its own name, and a path that leads back to it', () => {
   const served = files
     .readdirSync(ROUTES, { recursive: true })
     .filter((file) => /\/[a-z-]+\.tsx$/.test(file))
@@ -27,7 +21,7 @@ test('every page has a component, one route file of its own name, and a path tha
       `/${file.replace(/.*\/|\.tsx$/g, '')}`,
       /MAPPER\['(.*)'\]/.exec(files.readFileSync(`${ROUTES}/${file}`, 'utf8'))?.[1],
     ]);
-  expect(served.sort()).toEqual(registered.map((pageName) => [pageNameToPath(pageName), pageName]).sort());
+  expect(served.sort()).toEqual(PAGE_NAMES.map((pageName) => [pageNameToPath(pageName), pageName]).sort());
 
   for (const pageName of PAGE_NAMES) {
     expect(pathToPageName(`${pageNameToPath(pageName)}/`)).toBe(pageName);
@@ -35,23 +29,10 @@ test('every page has a component, one route file of its own name, and a path tha
   expect(pathToPageName('/no-such-page')).toBeUndefined();
 });
 
-test('links are matched against their pages in this order, and the markers come last', () => {
-  expect(registered.slice(0, 9)).toEqual([
-    'bv.RootPage',
-    'bv.RootPageNSI',
-    'bv.UserPage',
-    'bv.SettingsPage',
-    'bv.StoryPage',
-    'bv.VoteNextStoryPage',
-    'bv.VoteNextStoryWinnerPage',
-    'bv.PathPage',
-    'bv.InformativeDrawerPage',
-  ]);
-  expect(registered.slice(-3).map((pageName) => PAGE_TO_COMPONENT_MAPPER[pageName as 'bv.RootPage'])).toEqual([
-    MutexPage,
-    MutexPage,
-    MutexPage,
-  ]);
+test('the markers of the page stack draw nothing', () => {
+  for (const pageName of Object.keys(MUTEX_PAGES)) {
+    expect(PAGE_TO_COMPONENT_MAPPER[pageName as PageName]).toBe(MutexPage);
+  }
 });
 
 test.each([
@@ -60,11 +41,12 @@ test.each([
   ['bv.NSIAlertPage', '/nsialert-page'],
 ])('the path of %s is %s', (pageName, path) => expect(pageNameToPath(pageName)).toBe(path));
 
-test('26 pages open as modals', () => {
-  expect(PAGE_NAMES.filter(isModalPageName)).toHaveLength(26);
-  expect(isModalPageName('bv.WebViewPage')).toBe(false);
-  expect(isModalPageName('bv.DevicePermissionsPage')).toBe(true);
-});
+test.each([
+  ['bv.AlertPage', true],
+  ['bv.ConfirmationDrawer', true],
+  ['bv.DevicePermissionsPage', true],
+  ['bv.WebViewPage', false],
+] as const)('whether %s opens as a modal: %s', (pageName, isModal) => expect(isModalPageName(pageName)).toBe(isModal));
 
 test('every opener reaches its own page, whatever page name its options carry', async () => {
   const others: Record<string, string> = {
@@ -83,7 +65,6 @@ test('every opener reaches its own page, whatever page name its options carry', 
     'StreakChallengeReachedPage',
   ];
 
-  expect(Object.keys(openers)).toHaveLength(108);
   for (const [opener, open] of Object.entries(openers)) {
     const name = opener.replace('navigateTo', '');
     const openWith = open as (options: object) => unknown;

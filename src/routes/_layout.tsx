@@ -4,9 +4,8 @@ import '@/foundation/reports/crash-reporting';
 import { PageError } from '@/features/start-up/page-error';
 import { prepareStart } from '@/features/start-up/prepare-start';
 import { RootLayout } from '@/features/start-up/root-layout';
-import { PAGE_TO_COMPONENT_MAPPER } from '@/navigation/registry';
 
-prepareStart(PAGE_TO_COMPONENT_MAPPER);
+prepareStart();
 
 export const unstable_settings = {
   /** Lies beneath a page that a browser opens directly, so that this page can be closed. */

@@ -3,7 +3,6 @@ import { keepNativeSplash } from '@corvane/platform/native-splash';
 
 import { fillUpwardCalls } from '@/foundation/upward-calls';
 import { navigate } from '@/navigation/page-navigation';
-import { type PageRegistry, setPageRegistry } from '@/navigation/registry-slot';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
 import { connectSession } from '@/store/session/connect-session';
 
@@ -12,8 +11,7 @@ import { ignoreKnownWarnings } from './known-warnings';
 import { openStoreReview } from './open-store-review';
 
 /** Runs once, before the first render: gives the lower floors what they ask of the upper ones. */
-export function prepareStart(pages: PageRegistry) {
-  setPageRegistry(pages);
+export function prepareStart() {
   fillUpwardCalls({
     navigate,
     setRoot: (request) => ROOT_CONTROLLER.setRoot(request),
