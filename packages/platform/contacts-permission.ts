@@ -2,7 +2,7 @@ import { recordServiceCall } from './service-calls';
 
 export type ContactsPermission = { status: 'granted' | 'undetermined' | 'denied'; canAskAgain: boolean };
 
-// No feature reads contacts yet, so the builds don't name the permission and no system grants it.
+// Stand-in: no feature reads contacts yet, so the builds don't name the permission and no system grants it.
 const REFUSED: ContactsPermission = { status: 'denied', canAskAgain: false };
 
 export async function getContactsPermission() {

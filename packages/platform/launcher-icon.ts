@@ -1,6 +1,6 @@
 import { recordServiceCall } from './service-calls';
 
-/** Changing the icon on the home screen takes a native module and the icons themselves; no build has them yet. */
+/** Stand-in: changing the icon on the home screen takes a native module and the icons, which no build has yet. */
 export const supportsAlternateIcons = () => false;
 
 /** Nothing stands for the main icon. */

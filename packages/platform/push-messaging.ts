@@ -21,7 +21,7 @@ export const pushMessaging: PushMessaging = {
     await ensureChannel();
     return (await requestPermissionsAsync()).status;
   },
-  // No message wakes the app yet: whoever handles pushes registers a background task here.
+  // Stand-in: no message wakes the app yet. Whoever handles pushes registers a background task here.
   setBackgroundMessageHandler: () => recordServiceCall('push-messaging', 'setBackgroundMessageHandler'),
 };
 

@@ -2,7 +2,7 @@ import { recordServiceCall } from './service-calls';
 
 type GoogleOptions = { webClientId: string };
 
-/** No provider's library is part of this build: what the app asks of them is recorded. */
+/** Stand-in: no provider's library is part of the builds yet, so what the app asks of them is recorded. */
 export const googleSignIn = {
   configure: (options: GoogleOptions) => recordServiceCall('google-sign-in', 'configure', options),
   /** Whether an account of the provider is signed in on this device. */

@@ -17,7 +17,7 @@ const DRAWINGS: Record<'highlights' | 'battle' | 'profile', ComponentType<Drawin
   profile: MascotMostProudSvg,
 };
 
-/** Tells what a tab will hold, until it does. */
+/** Stand-in: tells what a tab will hold, until it does. */
 export function ComingSoonScene({ tab }: { tab: keyof typeof DRAWINGS }) {
   const { styles } = useStyles(createStyleSheet);
   const Drawing = DRAWINGS[tab];

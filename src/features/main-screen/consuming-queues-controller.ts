@@ -1,4 +1,4 @@
 type CelebrationQueue = 'streak-challenge' | 'celebrations';
 
-/** Shows what waits in these queues. Empty until the celebrations exist, which fill it. */
+/** Stand-in: shows what waits in these queues. Empty until the celebrations exist, which fill it. */
 export const CONSUMING_QUEUES_CONTROLLER: { consume?: (queues: CelebrationQueue[]) => void } = {};

@@ -70,8 +70,8 @@ function RootPageContentNSI({ initialTab, openFromSetup, progressiveOnboardingEn
 }
 
 /**
- * What lives exactly as long as a main screen. Push messages, links, the celebrations and the battles' pictures join here
- * when they exist; the tabs, as children, are ready before any of it starts.
+ * What lives exactly as long as a main screen; the tabs, as children, are ready before any of it starts.
+ * Stand-in: push messages, links, the celebrations and the battles' pictures join here when they exist.
  */
 function useMainScreenServices() {
   useCheckInstallViaLink();

@@ -14,7 +14,7 @@ import { useColors } from './use-colors';
 const MATCHES_SHOWN = 5;
 const ROOT_PAGES: PageName[] = ['bv.RootPage', 'bv.RootPageNSI', 'bv.WelcomePage'];
 
-/** Opens any page by name, goes back and signs out, for as long as the real ways to do so are not built. */
+/** Stand-in: opens any page by name, goes back and signs out, until the real ways to do so are built. */
 export function DeveloperTools() {
   const { surfaces, text } = useColors();
   const [search, setSearch] = useState('');

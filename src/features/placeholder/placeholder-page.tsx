@@ -2,7 +2,7 @@ import type { PageName } from '@/foundation/page-names';
 
 import { PlaceholderScreen } from './placeholder-screen';
 
-/** Stands in for a page until its own component is written and takes its place in the registry. */
+/** Stand-in: what a page shows until its own component is written and stands in the registry. */
 export function createPlaceholderPage(pageName: PageName) {
   function PlaceholderPage(props: object) {
     const propNames = Object.entries(props).flatMap(([name, value]) => (value === undefined ? [] : [name]));

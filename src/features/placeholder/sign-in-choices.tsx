@@ -15,7 +15,7 @@ import { useColors } from './use-colors';
 /** The development server's sample reader. */
 const SAMPLE_READER = { email: 'reader@corvane.example', password: 'history' };
 
-/** The ways into the app, through the real requests, until the sign-in page is built. */
+/** Stand-in: the ways into the app, through the real requests, until the sign-in page is built. */
 export function SignInChoices() {
   const { error } = useColors();
   const dispatch = useAppDispatch();

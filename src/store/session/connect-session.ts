@@ -10,7 +10,7 @@ export function connectSession() {
     signIn: ({ access_token, refresh_token }) =>
       void store.dispatch(login({ token: access_token, refreshToken: refresh_token })),
     signOut: () => store.dispatch(logout()),
-    // Stands in for the streak celebrations until they are built.
+    // Stand-in: the streak celebrations aren't built yet.
     onGoalReached: () => {},
   });
 

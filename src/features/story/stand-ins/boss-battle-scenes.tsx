@@ -8,7 +8,7 @@ import type { BossBattleData, SceneChange } from '@/scenes/shared/scene-props';
 import { useStoryContext } from '../story-context';
 import { SceneStandIn } from './scene-stand-in';
 
-// These scenes stand in for the boss battle until it is built.
+// Stand-in: these scenes take the boss battle's place until it is built.
 
 export function BossNextScene() {
   const { moveToNextScene, goBack } = useStoryContext();

@@ -11,7 +11,7 @@ declare module '@/navigation/page-props' {
   }
 }
 
-/** Stands in for the survey until it is built: asks nothing, and tells its opener however it closes. */
+/** Stand-in: until the survey is built it asks nothing, and tells its opener however it closes. */
 export function InAppFeedbackSurveyDrawer({ onDrawerClose }: InAppFeedbackSurveyDrawerProps) {
   const { sheetRef, leave } = useDrawerClosing();
   useOnComponentUnmount(onDrawerClose);

@@ -8,7 +8,7 @@ import { useStyles } from '@/ui/use-styles';
 
 type SceneStandInProps = { title: string; actions: Record<string, () => void> };
 
-/** Takes the place of a scene that isn't built yet, so that the story goes on. */
+/** Stand-in: takes the place of a scene that isn't built yet, so that the story goes on. */
 export function SceneStandIn({ title, actions }: SceneStandInProps) {
   const { styles } = useStyles(createStyleSheet);
   return (

@@ -5,7 +5,7 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { CircularProgress } from '@/ui/progress/circular-progress';
 import { useStyles } from '@/ui/use-styles';
 
-/** Stands in for `ReadCircularProgress`, until the ring that counts what was read today is built: this one shows 0. */
+/** Stand-in: `ReadCircularProgress`, the ring that counts what was read today, isn't built yet. This one shows 0. */
 export function EmptyReadingRing({ size = 20 }: { size?: number }) {
   const { colorScheme } = useStyles();
   const { text } = commonColor[colorScheme];
