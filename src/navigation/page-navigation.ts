@@ -17,7 +17,7 @@ import { getRoutePath, isModalPageName } from './page-paths';
 import { PAGES_STACK_CONTROLLER } from './page-stack/pages-stack';
 import { RACE_CONDITIONS_CONTROLLER } from './page-stack/race-conditions';
 import { SHAKABLE_NAVIGATION_CONTROLLER } from './page-stack/shakable-navigation';
-import { resetToRoot } from './reset-to-root';
+import { pushRoute, resetToRoot } from './reset-to-root';
 import { getRouteForPageName } from './root-route';
 
 /**
@@ -71,7 +71,7 @@ async function openPage({ pageName, pageType, props, onPageClose, replace = fals
   setNavParams(navId, { pageName, pageType, props, onPageClose });
   const route = `${getRoutePath(pageName, pageType)}?${buildQuery(navId, closeId, props)}`;
   if (replace) router.replace(route);
-  else router.push(route);
+  else pushRoute(route);
 
   afterTransitions(() => restrictNavigationOnNavigateComplete(pageType));
 }

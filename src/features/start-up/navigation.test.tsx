@@ -62,7 +62,12 @@ beforeEach(async () => {
   render(<ExpoRoot context={routes} />);
   await navigateWith(() => navigateToPageAsRoot('bv.RootPage'));
 });
-afterEach(cleanup);
+afterEach(async () => {
+  cleanup();
+  // The browser steps back in its own time, and the next test's app would follow it.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  history.replaceState(null, '', '/');
+});
 
 test('a page that another one of its group covers stays open, with the very props it was given', async () => {
   const props = { userId: 7, story: { title: 'Rome' }, onDone: () => {} };
@@ -97,6 +102,18 @@ test('a new root is the only page, whatever was open, and a page opened right af
   expect(onPageClose).toHaveBeenCalledTimes(4);
 
   await navigateWith(navigateToGoBack);
+  expect(getOpenPages()).toEqual(['bv.WelcomePage']);
+  expect(router.canGoBack()).toBe(false);
+});
+
+test.each([
+  ['beside the page on top', [navigateToUserPage]],
+  ['in another group', [navigateToAlertPage]],
+  ['in several groups', [navigateToUserPage, navigateToStoryPage, navigateToAlertPage, navigateToConfirmationDrawer]],
+])('a new root is the only page even if pages were opened %s in the same moment', async (_, openers) => {
+  jest.spyOn(console, 'error').mockImplementation(); // told of a step that found nothing to close
+  await navigateWith(() => navigateToUserFriendsPage({}));
+  await navigateWith(...openers.map((open) => () => open({})), () => navigateToPageAsRoot('bv.WelcomePage'));
   expect(getOpenPages()).toEqual(['bv.WelcomePage']);
   expect(router.canGoBack()).toBe(false);
 });
