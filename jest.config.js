@@ -8,5 +8,7 @@ module.exports = {
   moduleNameMapper: {
     '^react-native$': 'react-native-web',
     '^@react-native/assets-registry/registry$': 'react-native-web/asset-registry',
+    // No test has a loudspeaker.
+    '^@corvane/platform/sound-player$': '<rootDir>/src/testing/sound-card',
   },
 };

@@ -1,13 +1,11 @@
 import { renderHook } from '@testing-library/react';
 
 import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
+import { soundCard } from '@/testing/sound-card';
 
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from './narration/narration-session';
 import { useTrackPlayerViewObjectObserver } from './narration/use-track-player-view-object-observer';
-import { soundCard } from './sound-card.test.helper';
 import { SoundsAndSoundtracks } from './sounds/sounds-and-soundtracks';
-
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('./sound-card.test.helper'));
 
 test('what the user has set in an earlier run holds from the first sound on', async () => {
   jest.useFakeTimers();

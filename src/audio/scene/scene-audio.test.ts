@@ -1,14 +1,13 @@
 import { renderHook } from '@testing-library/react';
 
+import { soundCard } from '@/testing/sound-card';
+
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from '../narration/narration-session';
 import { SetupService } from '../narration/setup-service';
 import { useTrackPlayerProgressTracking } from '../narration/use-track-player-progress-tracking';
-import { soundCard } from '../sound-card.test.helper';
 import { LegacyChapterAudioController } from './legacy-chapter-audio-controller';
 import { ModernSlideAudioController } from './modern-slide-audio-controller';
 import type { SceneAudioController } from './scene-audio-controller';
-
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('../sound-card.test.helper'));
 
 const metadata = { title: 'The queen', artist: 'Corvane', artworkUrl: '' };
 const marks = [

@@ -8,8 +8,6 @@ import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from '../narration/narration-session';
 import { useSceneAudioController } from './use-scene-audio-controller';
 
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('../sound-card.test.helper'));
-
 const showToast = jest.fn();
 setOverlayController({ showToast } as unknown as OverlayController);
 

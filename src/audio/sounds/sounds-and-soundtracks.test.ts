@@ -1,11 +1,9 @@
 import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
+import { soundCard } from '@/testing/sound-card';
 
 import { SceneSoundtrack } from '../scene/scene-soundtrack';
-import { soundCard } from '../sound-card.test.helper';
 import { SOUND_FILES } from './sound-files';
 import { SoundsAndSoundtracks } from './sounds-and-soundtracks';
-
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('../sound-card.test.helper'));
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const set = (volumes: { soundsVolume?: number; storySoundtrackVolume?: number }) =>

@@ -1,11 +1,11 @@
 import { clearServiceCalls, getServiceCalls } from '@corvane/platform/service-calls';
 
 import { navigateToChapterUnavailableDrawerPage, navigateToStoryPage } from '@/navigation/navigation';
+import { createStory, finishStory } from '@/testing/stories';
 import { numberToRoman } from '@/ui/chapter/number-to-roman';
 
 import { arrangeChapters } from './chapter-row';
 import { enterChapter } from './enter-chapter';
-import { createStory, finishStory } from './story.test.helper';
 import { describeStoryProgress } from './story-progress-text';
 
 jest.mock('@/navigation/navigation', () => ({

@@ -1,14 +1,13 @@
 import type { HomeSectionReply } from '@corvane/contract/home';
 import { cleanup, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
 
 import { normalizeSectionsApiResponse } from '@/store/stories/home-sections';
-import { store } from '@/store/store';
+import { createStory } from '@/testing/stories';
+import { WithStore } from '@/testing/with-store';
 
 import { HomeSectionView } from './home-section-view';
-import { createStory } from './story.test.helper';
 
-jest.mock('expo-router', () => jest.requireActual('./page-focus.test.helper'));
+jest.mock('expo-router', () => jest.requireActual('@/testing/page-focus'));
 jest.mock('@/navigation/navigation', () => ({}));
 
 const story = createStory(1, { begun: 2 });
@@ -19,11 +18,7 @@ afterEach(cleanup);
 
 function renderSection(section: Omit<HomeSectionReply, 'id'>) {
   const { sections } = normalizeSectionsApiResponse({ sectionsApiResponse: [{ id: 's', ...section }] });
-  return render(
-    <Provider store={store}>
-      <HomeSectionView section={sections[0]} />
-    </Provider>,
-  );
+  return render(<HomeSectionView section={sections[0]} />, { wrapper: WithStore });
 }
 
 test.each<[string, object, string]>([

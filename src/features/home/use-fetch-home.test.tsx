@@ -1,24 +1,22 @@
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { fakeServer } from '@/store/start-app.test.helper';
 import { fetchStoryAction } from '@/store/stories/stories-slice';
 import { store } from '@/store/store';
+import { fakeServer } from '@/testing/fake-server';
+import { setPageFocus } from '@/testing/page-focus';
+import { createStory, finishStory } from '@/testing/stories';
+import { WithStore } from '@/testing/with-store';
 
-import { setPageFocus } from './page-focus.test.helper';
-import { createStory, finishStory } from './story.test.helper';
 import { useFetchHome } from './use-fetch-home';
 
-jest.mock('expo-router', () => jest.requireActual('./page-focus.test.helper'));
+jest.mock('expo-router', () => jest.requireActual('@/testing/page-focus'));
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const section = (id: string) => ({ id, type: 'stories-small', objects: [] });
 
 test('the feed is asked for again when it no longer fits the reading, or when it failed, and keeps its sections', async () => {
   let reply: { status?: number; body?: object } = { status: 503 };
   const server = fakeServer({ 'GET /v1/home/': () => reply });
-  const { result } = renderHook(() => useFetchHome(), { wrapper });
+  const { result } = renderHook(() => useFetchHome(), { wrapper: WithStore });
   const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   const comeBack = async () => {
     setPageFocus(false);

@@ -1,18 +1,17 @@
 import { clearServiceCalls, getServiceCalls } from '@corvane/platform/service-calls';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import type { Ref } from 'react';
-import { Provider } from 'react-redux';
 
 import { type RootTab, tabBarController } from '@/foundation/controller-slots';
 import { setStorageValue, storage } from '@/foundation/storage/storage';
-import { store } from '@/store/store';
+import { setPageFocus } from '@/testing/page-focus';
+import { WithStore } from '@/testing/with-store';
 
-import { setPageFocus } from '../home/page-focus.test.helper';
 import { CONSUMING_QUEUES_CONTROLLER } from './consuming-queues-controller';
 import { RootPage, type RootPageProps } from './root-page';
 import type { RootSceneHandle } from './root-scene-handle';
 
-jest.mock('expo-router', () => jest.requireActual('../home/page-focus.test.helper'));
+jest.mock('expo-router', () => jest.requireActual('@/testing/page-focus'));
 jest.mock('@/navigation/navigation', () => ({}));
 jest.mock('@/navigation/navigation-restriction', () => ({ useRestrictNavigation: () => {} }));
 jest.mock('@/navigation/page-stack/use-pages-race-conditions', () => ({
@@ -32,12 +31,7 @@ jest.mock('./root-scenes', () => ({
   },
 }));
 
-const renderPage = (props: RootPageProps = {}) =>
-  render(
-    <Provider store={store}>
-      <RootPage {...props} />
-    </Provider>,
-  );
+const renderPage = (props: RootPageProps = {}) => render(<RootPage {...props} />, { wrapper: WithStore });
 const press = (tab: RootTab) =>
   act(async () => {
     fireEvent.click(screen.getByTestId(`bottom-tab-item-${tab}`));

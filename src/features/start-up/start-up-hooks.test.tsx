@@ -1,23 +1,20 @@
 import { adNetwork } from '@corvane/platform/attribution';
 import { clearServiceCalls, getServiceCalls } from '@corvane/platform/service-calls';
 import { act, cleanup, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { FETCH_REMOTE_CONFIG_CONTROLLER } from '@/foundation/experiments/remote-config';
 import { getStorageValue, setStorageValue, storage } from '@/foundation/storage/storage';
 import { navigateToFullScreenLoadingPage } from '@/navigation/navigation';
 import { fetchCurrentProfileInfoFulfilled, postLogoutAction } from '@/store/profile/profile-actions';
 import { store } from '@/store/store';
+import { WithStore } from '@/testing/with-store';
 
 import { useCheckInstallViaLink } from './use-check-install-via-link';
 import { useInitAnalytics } from './use-init-analytics';
 import { useRequestTracking } from './use-request-tracking';
 
 jest.mock('@/navigation/navigation', () => ({ navigateToFullScreenLoadingPage: jest.fn() }));
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 const READER = {
   email: 'Ada@rome.example',
@@ -64,7 +61,7 @@ afterEach(cleanup);
 
 test('a page that was there before the sign-in tells the services once who has come', async () => {
   const onRemoteConfigFetchFinished = jest.fn();
-  renderHook(() => useInitAnalytics({ onRemoteConfigFetchFinished }), { wrapper });
+  renderHook(() => useInitAnalytics({ onRemoteConfigFetchFinished }), { wrapper: WithStore });
   await settle();
   expect(onRemoteConfigFetchFinished.mock.calls).toEqual([[]]);
   expect(callsOf('product-analytics', 'changeUserProperties')).toEqual([]);
@@ -86,7 +83,7 @@ test('a page that was there before the sign-in tells the services once who has c
 describe('the advertising id', () => {
   const getEvents = () => callsOf('product-analytics', 'track');
   const track = async (location: 'home' | 'welcome') => {
-    renderHook(() => useRequestTracking({ location }), { wrapper });
+    renderHook(() => useRequestTracking({ location }), { wrapper: WithStore });
     await settle();
   };
   beforeEach(() => {
@@ -124,7 +121,7 @@ test.each([
   setStorageValue('install_url', link);
   setStorageValue('onboarding_step', onboarding);
   signIn(42);
-  renderHook(useCheckInstallViaLink, { wrapper });
+  renderHook(useCheckInstallViaLink, { wrapper: WithStore });
   expect(navigateToFullScreenLoadingPage).toHaveBeenCalledTimes(openings);
   expect(getStorageValue('install_url')).toBe(isKept ? link : undefined);
 });

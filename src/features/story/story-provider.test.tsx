@@ -3,15 +3,15 @@ import { act, waitFor } from '@testing-library/react';
 import { setExperimentMockVariant } from '@/foundation/experiments/experiments';
 import { setStorageValue } from '@/foundation/storage/storage';
 import { timeout } from '@/foundation/timeout';
-import { fakeServer } from '@/store/start-app.test.helper';
+import { fakeServer } from '@/testing/fake-server';
+import { createChapter, createQuiz, STORY } from '@/testing/stories';
+import { renderWithStore } from '@/testing/with-store';
 
-import { createChapter, createQuiz, renderWithStore, STORY } from '@/scenes/quiz/quiz.test.helper';
 import { type StoryContextValue, useStoryContext } from './story-context';
 import { StoryProvider } from './story-provider';
 
 const mockLeavePage = jest.fn();
 jest.mock('@/ui/use-close-page', () => ({ useClosePage: () => ({ closePage: mockLeavePage }) }));
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('@/audio/sound-card.test.helper'));
 
 const chapters = [0, 1, 2].map((order) => ({
   ...createChapter([createQuiz(1, 'Who?')]),

@@ -2,12 +2,13 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { LegacyChapterAudioController } from '@/audio/scene/legacy-chapter-audio-controller';
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
+import { pass } from '@/testing/clock-and-chance';
+import { STORY } from '@/testing/stories';
+import { renderWithStore } from '@/testing/with-store';
 
-import { pass, renderWithStore, STORY } from '@/scenes/quiz/quiz.test.helper';
 import { StoryContext, useStoryContext } from './story-context';
 import { StorySceneView } from './story-scene-view';
 
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('@/audio/sound-card.test.helper'));
 jest.mock('@corvane/platform/lottie', () => ({ LottieView: () => null }));
 
 beforeEach(() => jest.useFakeTimers());

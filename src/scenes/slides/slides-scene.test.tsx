@@ -6,14 +6,15 @@ import { useEffect } from 'react';
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
 import { buildAudioMap } from '@/audio/scene/modern-narration';
 import { ModernSlideAudioController } from '@/audio/scene/modern-slide-audio-controller';
-import { soundCard } from '@/audio/sound-card.test.helper';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
-import { fakeServer } from '@/store/start-app.test.helper';
+import { pass } from '@/testing/clock-and-chance';
+import { fakeServer } from '@/testing/fake-server';
+import { soundCard } from '@/testing/sound-card';
+import { STORY } from '@/testing/stories';
+import { renderWithStore } from '@/testing/with-store';
 
-import { pass, renderWithStore, STORY } from '../quiz/quiz.test.helper';
 import { SlidesSceneWrapper } from './slides-scene-wrapper';
 
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('@/audio/sound-card.test.helper'));
 jest.mock('@corvane/platform/window-size', () => {
   const getSize = () => ({ width: 390, height: 844 });
   return { getWindowSize: getSize, getScreenSize: getSize };

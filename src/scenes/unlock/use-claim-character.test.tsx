@@ -1,16 +1,13 @@
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { setTabBarController } from '@/foundation/controller-slots';
 import { fetchCurrentProfileInfo } from '@/store/profile/fetch-current-profile-info';
-import { fakeServer, READER } from '@/store/start-app.test.helper';
 import { store } from '@/store/store';
 import { EMPTY_STORY } from '@/store/stories/story-selectors';
+import { fakeServer, READER } from '@/testing/fake-server';
+import { WithStore } from '@/testing/with-store';
 
 import { useClaimCharacter } from './use-claim-character';
-
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('@/audio/sound-card.test.helper'));
 
 const hero = { ...EMPTY_STORY.main_character, id: 5, name: 'Cleopatra' } as NonNullable<
   typeof EMPTY_STORY.main_character
@@ -23,14 +20,13 @@ async function openScene() {
   await store.dispatch(fetchCurrentProfileInfo());
   jest.useFakeTimers();
   setTabBarController({ changeTab });
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const scene = {
     navigation,
     storyData: { story: { ...EMPTY_STORY, main_character: hero }, isCurrentChapterTheLastOne: true },
     completionCallbacks: { markStoryReadyForRating: jest.fn() },
     playBurst: jest.fn(),
   };
-  return { server, ...renderHook(() => useClaimCharacter(scene), { wrapper }) };
+  return { server, ...renderHook(() => useClaimCharacter(scene), { wrapper: WithStore }) };
 }
 
 const sentCharacters = ({ requests }: ReturnType<typeof fakeServer>) =>

@@ -1,5 +1,7 @@
+import { CURRENT_USER, fakeServer, PROGRESS, READER } from '@/testing/fake-server';
+import { startApp, until } from '@/testing/start-app';
+
 import { postLogoutAction } from './profile-actions';
-import { CURRENT_USER, fakeServer, PROGRESS, READER, startApp, until } from '../start-app.test.helper';
 
 async function signedIn(routes = {}) {
   const server = fakeServer({ ...READER, ...routes });

@@ -1,4 +1,5 @@
-import { CURRENT_USER, fakeServer, files, READER, startApp, TOKENS, until } from '../start-app.test.helper';
+import { CURRENT_USER, fakeServer, READER, TOKENS } from '@/testing/fake-server';
+import { files, startApp, until } from '@/testing/start-app';
 
 const TOKEN = 'SECRET-access';
 const REFRESH_TOKEN = 'SECRET-refresh';

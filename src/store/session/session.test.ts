@@ -1,16 +1,8 @@
+import { CURRENT_USER, fakeServer, PROGRESS, READER, type Routes, TOKENS } from '@/testing/fake-server';
+import { files, startApp, until } from '@/testing/start-app';
+
 import { postLoginAction } from '../profile/profile-actions';
 import { initialProfileState } from '../profile/profile-state';
-import {
-  CURRENT_USER,
-  fakeServer,
-  files,
-  PROGRESS,
-  READER,
-  type Routes,
-  startApp,
-  TOKENS,
-  until,
-} from '../start-app.test.helper';
 
 beforeEach(() => {
   files.clear();

@@ -1,6 +1,8 @@
+import { CURRENT_USER, fakeServer, PROGRESS, READER } from '@/testing/fake-server';
+import { startApp, until } from '@/testing/start-app';
+
 import { updatePath } from '../paths/paths-slice';
 import { selectPathById } from '../paths/path-selectors';
-import { CURRENT_USER, fakeServer, PROGRESS, READER, startApp, until } from '../start-app.test.helper';
 import { fetchStoryAction } from './stories-slice';
 import { selectStoryById } from './story-selectors';
 

@@ -7,13 +7,13 @@ import {
   navigateToSettingsPage,
   navigateToUserPage,
 } from '@/navigation/navigation';
+import { getPlainPages, go, openHome, wait } from '@/testing/open-pages';
 
 import { ConfirmationDrawer } from './confirmation-drawer';
 import { InformativeDrawerPage } from './informative-drawer-page';
-import { getPlainPages, go, openHome, wait } from './open-pages.test.helper';
 import { OptionsPickerDrawer } from './options-picker/options-picker-drawer';
 
-jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./bottom-sheet.test.helper'));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/bottom-sheet'));
 
 const log: string[] = [];
 const tap = (name: string) => fireEvent.click(screen.getByRole('button', { name }));

@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react';
 
 import { navigateToFullScreenLoadingPage, navigateToGoBack, navigateToSettingsPage } from '@/navigation/navigation';
+import { getPlainPages, go, openHome, wait } from '@/testing/open-pages';
 
 import { FullScreenLoadingPage } from './full-screen-loading-page';
-import { getPlainPages, go, openHome, wait } from './open-pages.test.helper';
 import type { LoadingWork } from './use-loading-work';
 
 jest.mock('@/artwork/lottie-player', () => ({ LottiePlayer: () => null }));

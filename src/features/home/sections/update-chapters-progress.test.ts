@@ -1,6 +1,6 @@
+import { createStory, finishStory } from '@/testing/stories';
 import { summarizeStoryProgress } from '@/ui/chapter/story-progress-summary';
 
-import { createStory, finishStory } from '../story.test.helper';
 import { updateChaptersProgress } from './update-chapters-progress';
 
 test('finished stories leave the section, those begun elsewhere join it, and one without chapters is left out', () => {

@@ -11,7 +11,6 @@ import { useFinishTurn } from './use-finish-turn';
 
 const mockOpenSurvey = jest.fn();
 jest.mock('@/navigation/page-openers', () => ({ navigateToInAppFeedbackSurveyDrawer: mockOpenSurvey }));
-jest.mock('@corvane/platform/sound-player', () => jest.requireActual('@/audio/sound-card.test.helper'));
 
 const chapters = [1, 2].map((id) => ({ id, order: id - 1, title: '', image_url: '', total_slides: 1 }));
 const moveToNextScene = jest.fn();

@@ -1,24 +1,14 @@
 import type { Quiz } from '@corvane/contract/quiz';
+import { fireEvent, screen } from '@testing-library/react';
 
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { setOverlayController } from '@/foundation/controller-slots';
-import { fakeServer, type Routes } from '@/store/start-app.test.helper';
+import { keepOrder, pass } from '@/testing/clock-and-chance';
+import { fakeServer, type Routes } from '@/testing/fake-server';
+import { createChapter, createQuiz, STORY } from '@/testing/stories';
+import { renderWithStore } from '@/testing/with-store';
 
-import {
-  createChapter,
-  createQuiz,
-  getQuestion,
-  keepOrder,
-  pass,
-  press,
-  renderWithStore,
-  STORY,
-} from '../quiz.test.helper';
 import { QuizzesSceneWrapper } from './quizzes-scene-wrapper';
-
-jest.mock('@corvane/platform/sound-player', () => ({
-  createSoundPlayer: () => ({ play: async () => {}, release() {}, duration: 1 }),
-}));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -44,6 +34,15 @@ function start({ chapter = createChapter(ABC), isLoggedIn = true, routes = { [CO
     />
   );
   return { server, moveToNextScene, scene, ...renderWithStore(scene(), { isLoggedIn }) };
+}
+
+/** An outgoing question stays in the page for a moment; one that enters with an animation counts as hidden here. */
+const getQuestion = () => screen.getAllByRole('heading', { hidden: true }).at(-1)?.textContent;
+
+/** A button acts a moment after it was let go. */
+async function press(...texts: string[]) {
+  for (const text of texts) fireEvent.click(screen.getAllByText(text).slice(-1)[0]);
+  await pass(150);
 }
 
 async function answer(choice: string) {

@@ -2,16 +2,14 @@ import type { Quiz } from '@corvane/contract/quiz';
 import { act } from '@testing-library/react';
 
 import { updateOnboardingTooltipAction } from '@/store/profile/profile-actions';
-import { fakeServer } from '@/store/start-app.test.helper';
+import { keepOrder, pass } from '@/testing/clock-and-chance';
+import { fakeServer } from '@/testing/fake-server';
+import { createChapter, createQuiz, STORY } from '@/testing/stories';
+import { renderWithStore } from '@/testing/with-store';
 
-import { createChapter, createQuiz, keepOrder, pass, renderWithStore, STORY } from '../quiz.test.helper';
 import type { BattleData } from './battle-data';
 import { type MatchContextValue, useBossBattleQuizzesSceneContext } from './match-context';
 import { BossBattleQuizzesSceneProvider } from './match-provider';
-
-jest.mock('@corvane/platform/sound-player', () => ({
-  createSoundPlayer: () => ({ play: async () => {}, release() {}, duration: 1 }),
-}));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -83,6 +81,15 @@ test('answers are scored by the seconds left, and both sides’ answers end a qu
   expect(record.updateBossBattleResults).toHaveBeenCalledWith(
     expect.objectContaining({ playerScore: 170, quiz: expect.objectContaining({ id: 1, isCorrect: true }) }),
   );
+});
+
+test('a late tap on the question before doesn’t count for the next', async () => {
+  const { match } = start();
+  await pass(CLOCK_START + TIME_OUT + 2000);
+  expect(match.now.currentQuizIndex).toBe(1);
+  act(() => match.now.onUserAnswer({ quiz: QUESTIONS[0], answer: 0, isCorrect: true }));
+  await pass(500);
+  expect(match.now).toMatchObject({ userAnswered: false, playerScore: 0 });
 });
 
 test('a right answer stays right when the opponent is slower than the clock', async () => {

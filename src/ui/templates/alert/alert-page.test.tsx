@@ -6,8 +6,8 @@ import {
   navigateToSettingsPage,
   navigateToUserPage,
 } from '@/navigation/navigation';
+import { getPlainPages, go, openHome, wait } from '@/testing/open-pages';
 
-import { getPlainPages, go, openHome, wait } from '../open-pages.test.helper';
 import { AlertPage, type AlertPageProps } from './alert-page';
 
 const log: string[] = [];

@@ -19,7 +19,7 @@ export const soundCard = {
   held: () => soundCard.players.map((player) => (player as FakePlayer).source),
 };
 
-/** Stands in for the module of the same name. */
+/** Stands in for `@corvane/platform/sound-player` in every test. */
 export const createSoundPlayer = (source: SoundSource): SoundPlayer => new FakePlayer(source);
 
 class FakePlayer implements SoundPlayer {

@@ -1,4 +1,18 @@
-import type { Chapter, Story, StoryProgress } from '@corvane/contract/story';
+import type { Chapter, Quiz, Story, StoryProgress } from '@corvane/contract/story';
+
+import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
+import { EMPTY_STORY } from '@/store/stories/story-selectors';
+
+export const STORY: Story = { ...EMPTY_STORY, id: 3, title: 'Cleopatra' };
+
+export const createChapter = (quizzes: Quiz[]): Chapter => ({ ...EMPTY_CHAPTER, id: 5, order: 0, title: 'I', quizzes });
+
+export const createQuiz = (id: number, title: string): Quiz => ({
+  id,
+  title,
+  type: 'binary-choice',
+  data: { answers: [{ title: 'right' }, { title: 'wrong' }], correct_answer: 0 },
+});
 
 /** A story with so many chapters, numbered from 1, some of them finished and one begun. */
 export function createStory(
@@ -19,21 +33,19 @@ export function createStory(
     time_period: '',
     location: '',
     description_html: '',
-    chapters: Array.from({ length: chapters }, (_, index) => createChapter(index + 1)),
+    chapters: Array.from({ length: chapters }, (_, order) => ({
+      id: order + 1,
+      order,
+      title: `Chapter title ${order + 1}`,
+      image_url: '',
+      total_slides: 9,
+    })),
     my_progress:
       finished.length > 0 || begun
         ? { completed: false, completed_at: '', last_read: '', chapters: progress }
         : undefined,
   };
 }
-
-const createChapter = (number: number): Chapter => ({
-  id: number,
-  order: number - 1,
-  title: `Chapter title ${number}`,
-  image_url: '',
-  total_slides: 9,
-});
 
 export const finishStory = (story: Story): Story => ({
   ...story,

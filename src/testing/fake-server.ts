@@ -1,5 +1,3 @@
-import type { UpwardCalls } from '@/foundation/upward-calls';
-
 type Request = { method: string; address: URL; headers: Record<string, string>; body: string | undefined };
 type Reply = { status?: number; body?: unknown };
 export type Routes = Record<string, (request: Request) => Reply | Promise<Reply>>;
@@ -19,42 +17,6 @@ export function fakeServer(routes: Routes) {
     return { status, text: async () => JSON.stringify(body) } as Response;
   };
   return { requests, count: (name: string) => requests.filter((request) => request.name === name).length };
-}
-
-/** What a restart finds again, beside local storage. */
-export const files = new Map<string, string>();
-
-/** A run of the app without its screens: fresh modules, over what earlier runs have stored. */
-export async function startApp(upwardCalls: Partial<UpwardCalls> = {}) {
-  jest.resetModules();
-  jest.doMock('@corvane/platform/file-storage', () => {
-    const { createMemoryFiles } = jest.requireActual('@corvane/platform/file-storage');
-    return { openTextFiles: () => createMemoryFiles(files) };
-  });
-  const { store, persistor } = jest.requireActual<typeof import('./store')>('./store');
-  const { connectSession } =
-    jest.requireActual<typeof import('./session/connect-session')>('./session/connect-session');
-  const { fillUpwardCalls } =
-    jest.requireActual<typeof import('@/foundation/upward-calls')>('@/foundation/upward-calls');
-  const setRoot = jest.fn(async () => false);
-  connectSession();
-  fillUpwardCalls({ setRoot, ...upwardCalls });
-  await until(() => persistor.getState().bootstrapped);
-  return {
-    store,
-    setRoot,
-    session: jest.requireActual<typeof import('./session/session-thunks')>('./session/session-thunks'),
-    client: jest.requireActual<typeof import('@/api/api-client')>('@/api/api-client'),
-    tokens: jest.requireActual<typeof import('@/api/api-controller')>('@/api/api-controller').API_CONTROLLER,
-    profile: () => store.getState().profile,
-    save: () => persistor.flush(),
-    stopSaving: () => persistor.pause(),
-  };
-}
-
-export async function until(isDone: () => boolean) {
-  for (let turn = 0; turn < 200 && !isDone(); turn++) await new Promise((resolve) => setTimeout(resolve, 5));
-  expect(isDone()).toBe(true);
 }
 
 export const TOKENS = {
