@@ -3,7 +3,7 @@ import { layoutHtml } from './layout-html';
 const text = (value: string, ...tags: string[]) => ({ text: value, tags, href: undefined });
 
 test.each([
-  ['plain text', 'Rome &amp; Carthage', [{ runs: [text('Rome & Carthage')] }]],
+  ['named characters', 'A caf&eacute; &amp; a &lt;b&gt;', [{ runs: [text('A café & a <b>')] }]],
   [
     'white space across tags and between blocks',
     '<p>\n  The <b> old </b> city\n</p>\n\n<p>fell.</p> ',

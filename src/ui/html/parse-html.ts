@@ -1,3 +1,5 @@
+import { decodeHTMLStrict } from 'entities';
+
 export type HtmlNode = string | HtmlElement;
 
 export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] };
@@ -17,7 +19,7 @@ export function parseHtml(html: string): HtmlNode[] {
     const tag = name?.toLowerCase();
     if (token.startsWith('<!--')) continue;
     if (!tag) {
-      getParent().children.push(decodeEntities(token));
+      getParent().children.push(decodeHTMLStrict(token));
     } else if (slash) {
       const start = open.findLastIndex((element) => element.tag === tag);
       if (start > 0) open.length = start;
@@ -43,31 +45,6 @@ const readAttributes = (text: string) =>
   Object.fromEntries(
     Array.from(text.matchAll(ATTRIBUTES), ([, name, double, single, bare]) => [
       name.toLowerCase(),
-      decodeEntities(double ?? single ?? bare),
+      decodeHTMLStrict(double ?? single ?? bare),
     ]),
   );
-
-const ENTITIES: Record<string, string> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: '\u00a0',
-  ndash: '–',
-  mdash: '—',
-  lsquo: '‘',
-  rsquo: '’',
-  ldquo: '“',
-  rdquo: '”',
-  hellip: '…',
-  bull: '•',
-  copy: '©',
-};
-
-const decodeEntities = (text: string) =>
-  text.replace(/&(?:#x([\da-f]+)|#(\d+)|(\w+));/gi, (entity, hex?: string, decimal?: string, name = '') => {
-    if (name) return ENTITIES[name] ?? entity;
-    const code = hex ? parseInt(hex, 16) : Number(decimal);
-    return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
-  });
