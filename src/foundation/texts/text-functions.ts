@@ -25,7 +25,7 @@ export const removeHtmlTags = (text: Text) =>
   (text ?? '')
     .replaceAll('&amp;', ' ')
     .replaceAll('&nbsp;', ' ')
-    .replace(/<[^>]+>/g, '');
+    .replace(/<[^<>]+>/g, '');
 
 export const atUsername = (name: Text) => (name ? `@${name}` : '');
 export const atHashtag = (text: string) => `#${text}`;

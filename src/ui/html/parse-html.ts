@@ -4,10 +4,13 @@ export type HtmlNode = string | HtmlElement;
 
 export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] };
 
-const TOKENS = /<!--[\s\S]*?-->|<(\/?)([a-z][a-z\d]*)((?:"[^"]*"|'[^']*'|[^'">])*)>|[^<]+|</gi;
-const ATTRIBUTES = /([a-z][\w-]*)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/gi;
+// No part looks further than the next tag, so that a text full of unfinished ones is read as quickly as any other.
+const TOKENS = /<!--[\s\S]*?(?:-->|$)|<(\/?)([a-z][a-z\d]*)(?![a-z\d])((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gi;
+const ATTRIBUTES = /\b([a-z][\w-]*)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/gi;
 const VOID_TAGS = ['br', 'hr', 'img', 'input', 'meta', 'link'];
 const CONTAINER_TAGS = ['', 'ol', 'ul', 'div', 'blockquote'];
+/** What is nested deeper stands beside it: whoever walks the tree does so by recursion. */
+const DEEPEST = 50;
 const UNSHOWN_TAGS = ['script', 'style', 'head', 'title', 'template'];
 
 /** Reads the short texts of the content. Whatever is no tag is text, and a tag that is left open ends with its parent. */
@@ -27,7 +30,7 @@ export function parseHtml(html: string): HtmlNode[] {
       endSibling(open, tag);
       const element: HtmlElement = { tag, attributes: readAttributes(attributes), children: [] };
       if (!UNSHOWN_TAGS.includes(tag)) getParent().children.push(element);
-      if (!VOID_TAGS.includes(tag) && !attributes.endsWith('/')) open.push(element);
+      if (!VOID_TAGS.includes(tag) && !attributes.endsWith('/') && open.length < DEEPEST) open.push(element);
     }
   }
   return root.children;
