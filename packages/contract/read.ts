@@ -108,7 +108,10 @@ function walkRecord(rules: Rules, value: Record<string, unknown>, path: string, 
       // A field that may be absent may also be wrong. Null is how many servers write "absent".
       if (value[key] !== null) report(error.message);
     }
-    if (entry !== value[key]) result = { ...result, [key]: entry };
+    if (entry === value[key]) continue;
+    if (result === value) result = { ...value };
+    if (entry === undefined) delete result[key];
+    else result[key] = entry;
   }
   return result;
 }

@@ -1,8 +1,12 @@
+import { clearServiceCalls, getServiceCalls } from '@corvane/platform/service-calls';
+
+import { createStory } from '@/testing/stories';
+
 import { getRequest } from './api-client';
 import { API_CONTROLLER } from './api-controller';
 import { gAuth, login, loginOtpAuth, refreshAuthToken } from './sign-in-calls';
 import { getFollowing } from './social-calls';
-import { getHome, searchStories, setChapterSlideAsCompleted } from './story-calls';
+import { getHome, getStory, searchStories, setChapterSlideAsCompleted } from './story-calls';
 
 const server = 'http://127.0.0.1:4000';
 const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 1, scope: '', token_type: 'Bearer' };
@@ -10,7 +14,7 @@ const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 1, scope: ''
 function answer(status: number, body: unknown) {
   const fetch = jest.fn(async (_address: string, _init: RequestInit) => ({
     status,
-    text: async () => JSON.stringify(body),
+    text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
   }));
   globalThis.fetch = fetch as unknown as typeof globalThis.fetch;
   return {
@@ -78,6 +82,24 @@ test('every failure comes as status and data, without the request', async () => 
   await expect(getRequest('/x/')).rejects.toEqual({ status: null, data: 'Failed to fetch' });
   answer(200, { sections: 'none' });
   await expect(getHome()).rejects.toEqual({ status: 200, data: 'sections expected array, got string' });
+});
+
+test('a whole web page in place of a reply is cut short', async () => {
+  const page = '<p>Please sign in to the café’s network.</p>'.repeat(70_000);
+  answer(502, page);
+  await expect(getRequest('/x/')).rejects.toEqual({ status: 502, data: page.slice(0, 1000) });
+});
+
+test('ten thousand unreadable entries are left out, and reported once', async () => {
+  const { my_progress, ...story } = createStory(3, { finished: [1] });
+  const unreadable = Object.fromEntries(Array.from({ length: 10_000 }, (_, index) => [index + 2, { completed: '?' }]));
+  answer(200, {
+    story: { ...story, my_progress: { ...my_progress, chapters: { ...my_progress?.chapters, ...unreadable } } },
+  });
+  clearServiceCalls();
+  const reply = await getStory(3);
+  expect(Object.keys(reply.story.my_progress?.chapters ?? {})).toEqual(['1']);
+  expect(getServiceCalls('crash-reports').filter(({ operation }) => operation === 'report')).toHaveLength(1);
 });
 
 test('a request without an answer ends after 30 seconds', async () => {

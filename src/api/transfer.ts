@@ -1,6 +1,8 @@
 import { type ApiRequestError, toRequestError } from './request-types';
 
 const TIME_OUT = 30000;
+/** Of a reply that isn't JSON. It may be a whole web page, and callers take it apart and store it. */
+const LONGEST_TEXT = 1000;
 
 export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 
@@ -44,6 +46,6 @@ function parseBody(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    return text;
+    return text.slice(0, LONGEST_TEXT);
   }
 }
