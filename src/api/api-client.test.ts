@@ -1,9 +1,13 @@
+import { createApiClient } from '@corvane/core-components';
 import { clearServiceCalls, getServiceCalls } from '@corvane/platform/service-calls';
+import { Platform } from 'react-native';
 
+import { APP_VERSION } from '@/foundation/build/environment';
 import { createStory } from '@/testing/stories';
 
 import { getRequest } from './api-client';
 import { API_CONTROLLER } from './api-controller';
+import { initializeClient } from './http-client';
 import { gAuth, login, loginOtpAuth, refreshAuthToken } from './sign-in-calls';
 import { getFollowing } from './social-calls';
 import { getHome, getStory, searchStories, setChapterSlideAsCompleted } from './story-calls';
@@ -19,7 +23,7 @@ function answer(status: number, body: unknown) {
   globalThis.fetch = fetch as unknown as typeof globalThis.fetch;
   return {
     address: () => fetch.mock.calls[0][0].replace(server, ''),
-    headers: () => fetch.mock.calls[0][1].headers as Record<string, string>,
+    headers: () => fetch.mock.lastCall?.[1].headers as Record<string, string>,
     body: () => fetch.mock.calls[0][1].body,
   };
 }
@@ -65,6 +69,18 @@ test('after a sign-out the anonymous token takes its place, and listeners hear o
   await expect(getRequest('/list/')).resolves.toEqual({ 0: 'x', 1: 'y', responseStatus: 200 });
   expect(request.headers().Authorization).toBe('Bearer developmentAnonymousToken00001');
   expect(listener.mock.calls).toEqual([[null]]);
+});
+
+test.each(['ios', 'android'] as const)('on %s, both clients name the system', async (system) => {
+  const platform = jest.replaceProperty(Platform, 'OS', system);
+  const request = answer(200, {});
+  await initializeClient(fetch).send({ method: 'GET', path: '/x/' });
+  expect(request.headers()['User-Agent']).toBe(`${system}/${APP_VERSION}`);
+  await createApiClient({ baseURL: server, appVersion: '2.1' })
+    .get('/x/')
+    .catch(() => {});
+  expect(new Headers(request.headers()).get('User-Agent')).toBe(`${system}/2.1`);
+  platform.restore();
 });
 
 test('a value that is not given leaves its key out of the body', async () => {

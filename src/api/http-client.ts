@@ -10,8 +10,8 @@ import { type Fetch, joinAddress, transfer } from './transfer';
 export function initializeClient(library: Fetch) {
   const defaultHeaders: Record<string, string> = {
     Authorization: `Bearer ${getAuthTokenMock() ?? getAuthToken() ?? API_ENDPOINT_TOKEN()}`,
-    // Every phone build goes by this word; browsers refuse to set the header.
-    ...(Platform.OS !== 'web' && { 'User-Agent': `android/${APP_VERSION}` }),
+    // Browsers refuse to set this header.
+    ...(Platform.OS !== 'web' && { 'User-Agent': `${Platform.OS}/${APP_VERSION}` }),
   };
 
   /** Sends once. Whatever goes wrong, it rejects with an ApiRequestError. */

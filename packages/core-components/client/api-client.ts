@@ -83,8 +83,8 @@ export type ApiClient = ReturnType<typeof createApiClient>;
 
 function createDefaultHeaders({ appVersion, defaultHeaders }: ApiClientConfig) {
   const headers = new Headers({ 'Content-Type': 'application/json' });
-  // Every phone build goes by this word; browsers refuse to set the header.
-  if (appVersion && Platform.OS !== 'web') headers.set('User-Agent', `android/${appVersion}`);
+  // Browsers refuse to set this header.
+  if (appVersion && Platform.OS !== 'web') headers.set('User-Agent', `${Platform.OS}/${appVersion}`);
   setAll(headers, defaultHeaders);
   return headers;
 }
