@@ -1,6 +1,7 @@
 import * as calls from '@/api/user-calls';
 import { type Hashtag, updateUserHashtags as putUserHashtags } from '@/api/notification-calls';
 import { toRequestError } from '@/api/request-types';
+import { watchSession } from '@/api/session-number';
 
 import type { AppThunk } from '../app-thunk';
 import * as actions from './profile-actions';
@@ -17,6 +18,7 @@ export const updateUserProfile =
   ({ userProfile, didOnboarding, onSuccess, onFailure }: ProfileEdit): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(actions.updateProfilePending());
+    const isSameSession = watchSession();
     try {
       await calls.updateProfileInfo(userProfile.id, {
         ...transformToUserApi(userProfile),
@@ -27,7 +29,7 @@ export const updateUserProfile =
     } catch (failure) {
       const error = getErrorText(failure, 'error') ?? 'Unexpected error occurred, try again!';
       onFailure?.(error);
-      dispatch(actions.updateProfileRejected({ error }));
+      if (isSameSession()) dispatch(actions.updateProfileRejected({ error }));
     }
   };
 
@@ -55,11 +57,12 @@ export const updateUserPreferences =
   (userProfile: Pick<UserProfile, 'id' | 'emailSubscribed'>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(actions.updateUserPreferencesPending());
+    const isSameSession = watchSession();
     try {
       await calls.updateUserPreferences(userProfile);
       dispatch(actions.updateUserPreferencesFulfilled({ userProfile }));
     } catch (failure) {
-      dispatch(actions.updateUserPreferencesRejected({ error: toRequestError(failure) }));
+      if (isSameSession()) dispatch(actions.updateUserPreferencesRejected({ error: toRequestError(failure) }));
     }
   };
 

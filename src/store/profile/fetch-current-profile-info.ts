@@ -38,18 +38,27 @@ export type ProfileLoad = {
   resetFreeze?: boolean;
 };
 
+/** Tells whether the load that counts a visit still belongs to this session; nothing when none is running. */
+let isCountingVisit: (() => boolean) | undefined;
+
 /** Loads the signed-in user's profile, and brings everything in step that depends on it. */
 export const fetchCurrentProfileInfo =
-  ({ newSession = false, onFailure, ...load }: ProfileLoad = {}): AppThunk<Promise<void>> =>
+  ({ onFailure, ...load }: ProfileLoad = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(fetchCurrentProfileInfoPending());
+    const isSameSession = watchSession();
+    // A start that has to renew the token signs in once more while the first load still runs: that is one visit.
+    const newSession = load.newSession === true && !isCountingVisit?.();
+    if (newSession) isCountingVisit = isSameSession;
     try {
       const reply = await getCurrentProfileInfo({ newSession });
-      dispatch(takeProfile(reply, { newSession, ...load }));
+      dispatch(takeProfile(reply, { ...load, newSession }));
       void dispatch(fetchNotificationPreferences());
     } catch {
-      dispatch(fetchCurrentProfileInfoRejected());
+      if (isSameSession()) dispatch(fetchCurrentProfileInfoRejected());
       onFailure?.();
+    } finally {
+      if (isCountingVisit === isSameSession) isCountingVisit = undefined;
     }
   };
 

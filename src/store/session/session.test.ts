@@ -87,6 +87,7 @@ test('a refusal that arrives after the renewal needs no other one', async () => 
 test.each([
   ['a refused renewal ends on the welcome page, signed out', 400, false],
   ['without an answer the user stays signed in', 503, true],
+  ['nor does a busy server sign anyone out', 429, true],
 ])('%s', async (_rule, status, staysSignedIn) => {
   fakeServer({ 'GET /v1/story/': () => ({ status: 401 }), 'POST /o/token': () => ({ status, body: 'no' }) });
   const { store, tokens, client, profile, setRoot } = await startApp();
@@ -99,6 +100,98 @@ test.each([
   expect(tokens.getAuthToken()).toBe(staysSignedIn ? 'access-1' : undefined);
   const welcome = { type: 'welcome-page', params: { props: { waitForRemoteConfig: true } } };
   expect(setRoot.mock.calls).toEqual(staysSignedIn ? [] : [[welcome]]);
+});
+
+test('a server that refuses even a fresh token is asked for no other one until the user comes back', async () => {
+  const server = fakeServer({
+    'GET /v1/current/': () => ({ status: 401 }),
+    'GET /v1/story/': () => ({ status: 401 }),
+    'POST /o/token': () => ({ body: { ...TOKENS, access_token: `access-${server.requests.length}` } }),
+  });
+  const { client, store, session, profile } = await startApp();
+  const ask = async () => {
+    await expect(client.getRequest('/story/')).rejects.toMatchObject({ status: 401 });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return server.count('POST /o/token');
+  };
+  await store.dispatch(session.login(signIn));
+  expect([await ask(), await ask()]).toEqual([1, 1]);
+  expect(profile().loggedIn).toBe(true);
+
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
+  visibility.mockRestore();
+  expect([await ask(), await ask()]).toEqual([2, 2]);
+});
+
+test('when another browser tab has renewed the token, the page starts anew instead of signing out', async () => {
+  const server = fakeServer({
+    'GET /v1/story/': () => ({ status: 401 }),
+    'POST /o/token': () => {
+      setTimeout(() => localStorage.setItem('corvane.tokens:refresh_auth_token', '"refresh-2"'), 100);
+      return { status: 400 };
+    },
+  });
+  const { client, tokens, setRoot } = await startApp();
+  const { updateService } = jest.requireActual('@corvane/platform/updates');
+  const reload = jest.spyOn(updateService, 'reload').mockResolvedValue(undefined);
+  tokens.setAuthToken('access-1');
+  tokens.setRefreshToken('refresh-1');
+  await expect(client.getRequest('/story/')).rejects.toMatchObject({ status: null });
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(server.count('GET /v1/story/')).toBe(1);
+  expect(setRoot).not.toHaveBeenCalled();
+});
+
+test('a token that is only being tried has no effect on the session, nor the session on its answer', async () => {
+  const server = fakeServer({ ...refusingUntil('access-1', READER), 'POST /o/token': () => ({ body: TOKENS }) });
+  const { tokens, setRoot } = await startApp();
+  const { getCurrentProfileInfo } = jest.requireActual<typeof import('@/api/user-calls')>('@/api/user-calls');
+  tokens.setAuthToken('access-1');
+  for (const refreshToken of ['', 'refresh-1']) {
+    tokens.setRefreshToken(refreshToken);
+    await expect(getCurrentProfileInfo({ token: 'tried' })).rejects.toMatchObject({ status: 401 });
+  }
+  expect(server.count('POST /o/token')).toBe(0);
+  expect(setRoot).not.toHaveBeenCalled();
+});
+
+test('a start that has to renew the token is one visit', async () => {
+  const server = fakeServer({
+    ...refusingUntil('access-2', READER),
+    'POST /o/token': () => ({ body: { ...TOKENS, access_token: 'access-2' } }),
+  });
+  const { store, session, profile } = await startApp();
+  const { VIEW_OBJECT_CONTROLLER } = jest.requireActual('@/foundation/storage/view-object');
+  const { totalSessions } = VIEW_OBJECT_CONTROLLER.getObject();
+  await store.dispatch(session.login(signIn));
+  await until(() => server.count('GET /v1/user/progress/') === 2 && profile().isCurrentProfileInfoFetched);
+  const accepted = server.requests.filter(({ headers }) => headers.Authorization === bearer('access-2'));
+  expect(accepted.filter(({ address }) => address.searchParams.has('new_session'))).toHaveLength(1);
+  expect(VIEW_OBJECT_CONTROLLER.getObject().totalSessions).toBe(totalSessions + 1);
+});
+
+test('failures of an ended session leave the next one alone', async () => {
+  const refusals: (() => void)[] = [];
+  const refuseLater = () => new Promise<object>((resolve) => refusals.push(() => resolve({ status: 503 })));
+  fakeServer({ 'GET /v1/current/': refuseLater, 'PATCH /v1/user/7/': refuseLater });
+  const { store, session, profile } = await startApp();
+  const account = jest.requireActual<typeof import('../profile/account-thunks')>('../profile/account-thunks');
+  const begin = async () => {
+    await store.dispatch(session.login(signIn));
+    void store.dispatch(account.updateUserProfile({ userProfile: { id: 7 } }));
+  };
+  await begin();
+  await until(() => refusals.length === 2);
+  const late = refusals.splice(0);
+  store.dispatch(session.logout());
+  await begin();
+  late.forEach((refuse) => refuse());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(profile()).toMatchObject({ isFetching: true, isUpdating: true });
 });
 
 test.each([
