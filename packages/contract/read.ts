@@ -56,7 +56,7 @@ function walk(rules: Rules, value: unknown, path: string, report: Report | null)
   if (rules.anyOf) return walkUnion(rules.anyOf, value, path, report);
   if ('const' in rules) return value === rules.const ? value : fail(path, `expected ${JSON.stringify(rules.const)}`);
   const kind = kindOf(value);
-  const isRight = !rules.type || kind === rules.type || (rules.type === 'integer' && Number.isInteger(value));
+  const isRight = !rules.type || kind === rules.type || (rules.type === 'integer' && Number.isSafeInteger(value));
   if (!isRight) fail(path, `expected ${rules.type}, got ${kind}`);
   if (typeof value === 'string') {
     const isShort = value.length < (rules.minLength ?? 0);

@@ -42,11 +42,11 @@ export const accountEndpoints: Endpoints = (app, world) => {
 
   // The app shows photos from secure addresses only, and a data address needs no certificate.
   app.post('/user/upload_photo', { schema: { response: { 200: PhotoReply } } }, async (request) => {
-    const account = readerOf(world, request);
+    readerOf(world, request); // who has none is refused at once
     const file = await request.file();
     if (!file?.mimetype.startsWith('image/')) throw new Refusal(400, 'This is no picture.');
     const photo = `data:${file.mimetype};base64,${(await file.toBuffer()).toString('base64')}`;
-    changeDetails(world, account, { photo });
+    changeDetails(world, readerOf(world, request), { photo }); // it may have changed since the upload began
     return { photo };
   });
 };

@@ -42,11 +42,12 @@ export function checkWithContract(app: App) {
   });
 }
 
-/** Addresses carry texts only. */
-function fromTexts(schema: TSchema, texts: Record<string, string>) {
+/** Addresses carry texts only, and a list of them where a name stands twice. */
+function fromTexts(schema: TSchema, texts: Record<string, string | string[]>) {
   const properties: Record<string, { type?: string }> = 'properties' in schema ? Object(schema.properties) : {};
   return Object.fromEntries(
     Object.entries(texts).map(([key, text]) => {
+      if (typeof text !== 'string') return [key, text];
       const type = Object.hasOwn(properties, key) ? properties[key].type : undefined;
       if (type === 'boolean') return [key, text !== 'false'];
       return [key, (type === 'integer' || type === 'number') && text.trim() !== '' ? Number(text) : text];

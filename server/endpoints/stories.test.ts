@@ -70,6 +70,12 @@ test('search finds every word anywhere, and pages', async (context) => {
   assert.equal((await search(`q=&limit=1&offset=${all - 1}`)).meta.next, null);
 });
 
+test('a page that nobody can turn to is refused', async (context) => {
+  const { call } = await startServer(context, 'reader');
+  for (const page of ['limit=1&limit=2', 'offset=1e21', 'limit=many'])
+    assert.equal((await call('GET', `/v1/story/search/?q=&${page}`)).status, 400, page);
+});
+
 test('a chapter is narrated, and its sound comes in ranges from the host that was asked', async (context) => {
   const { app, call } = await startServer(context, 'reader');
   const { url, marks } = (await call('GET', '/v1/tts/chapter/141/')).body;
