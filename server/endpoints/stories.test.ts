@@ -56,6 +56,7 @@ test('the sample content keeps the contract, whole and in every section of the f
     const schema = Object.entries(HOME_SECTION_OBJECTS).find(([name]) => name === type)?.[1];
     if (schema) assert.equal(findFault(Type.Array(schema), objects), undefined, `section ${id}`);
   }
+  assert.doesNotMatch(JSON.stringify(sections), /"(slides|quizzes)":/, 'the feed carries whole stories');
 });
 
 test('search finds every word anywhere, and pages', async (context) => {

@@ -14,7 +14,7 @@ export function readHome(world: World, userId: number | undefined): HomeReply {
   const personal = personalise(world, userId);
   const findStory = (id: number) => {
     const story = findContent(sql, 'story', id);
-    return story && personal(story);
+    return story && personal(withoutContent(story));
   };
   const findObject = (type: string, id: number) => {
     if (type.startsWith('upcoming-stories-')) return findContent(sql, 'upcoming_story', id);
@@ -31,6 +31,12 @@ export function readHome(world: World, userId: number | undefined): HomeReply {
   const started = userId === undefined ? [] : listStarted(world, userId).flatMap((id) => findStory(id) ?? []);
   return { sections: started.length > 0 ? [wayBackIn(started), ...sections] : sections };
 }
+
+/** Slides and quizzes are most of a story, and its page asks for them itself. */
+const withoutContent = (story: Story): Story => ({
+  ...story,
+  chapters: story.chapters.map((chapter) => ({ ...chapter, slides: undefined, quizzes: undefined })),
+});
 
 /** The app looks for this id: it is there exactly while a story is in progress. */
 const wayBackIn = (objects: Story[]): HomeSectionReply => ({

@@ -40,6 +40,11 @@ describe('stories', () => {
     expect(selectStoryById(1)(state).my_progress).toBeUndefined();
   });
 
+  test('a chapter keeps its slides when the feed sends it without them', () => {
+    const state = after(stored(1, { chapters: [{ ...chapter, slides: [{ id: 1, type: 'video' }] }] }), stored(1));
+    expect(selectStoryById(1)(state).chapters[0].slides).toHaveLength(1);
+  });
+
   test('lists come by ascending id and keep their identity until a story changes', () => {
     const state = after(stored(12), stored(3), stored(40), stored(7));
     expect(selectFewStories(state).map(({ id }) => id)).toEqual([3, 7, 12]);

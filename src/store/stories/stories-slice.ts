@@ -59,9 +59,16 @@ export function storiesReducer(state = initialStoriesState, action: UnknownActio
 
 const now = () => new Date().toISOString();
 
-/** Fields that a reply lacks keep their values, save for the progress: there the server always has the last word. */
+/**
+ * Fields that a reply lacks keep their values, as the slides that the feed leaves out. Not so the progress: there the
+ * server always has the last word.
+ */
 function mergeStories(state: StoriesState, received: Story[]): StoriesState {
-  const items = received.map((story) => ({ ...story, my_progress: story.my_progress }));
+  const items = received.map((story) => {
+    const stored = state.stories[story.id]?.chapters ?? [];
+    const chapters = story.chapters.map((chapter) => ({ ...stored.find(({ id }) => id === chapter.id), ...chapter }));
+    return { ...story, chapters, my_progress: story.my_progress };
+  });
   return { ...state, stories: addArrayToDictByProp({ ...state.stories }, items) };
 }
 
