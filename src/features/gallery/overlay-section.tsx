@@ -4,11 +4,13 @@ import { SettingsOption } from '@/ui/templates/settings-option';
 
 import { GallerySection } from './gallery-section';
 import { SAMPLE_NOTICES, SAMPLE_PAGES } from './sample-overlays';
+import { SheetSection } from './sheet-section';
 
 export const OverlaySection = () => (
   <>
     <Menu title="Toasts and snackbars" entries={SAMPLE_NOTICES} />
     <Menu title="Pages" entries={SAMPLE_PAGES} />
+    <SheetSection />
   </>
 );
 

@@ -1,4 +1,4 @@
-import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type default as BottomSheet, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
@@ -10,6 +10,7 @@ import { borderRadius, spacing } from '@/theme/spacing';
 import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { CorvaneText } from '@/ui/corvane-text';
+import { SceneSheet } from '@/ui/sheet/scene-sheet';
 import { useStyles } from '@/ui/use-styles';
 
 const { makeYourCorvane, description } = PAGES_STRINGS['bv.StoryPage'].unlockCharacterScene;
@@ -18,18 +19,7 @@ const { makeYourCorvane, description } = PAGES_STRINGS['bv.StoryPage'].unlockCha
 export function MakeCorvaneSheet({ ref, onPress }: { ref: Ref<BottomSheet>; onPress: () => void }) {
   const { styles } = useStyles(createStyleSheet);
   return (
-    <BottomSheet
-      ref={ref}
-      index={-1}
-      snapPoints={['60%']}
-      enableDynamicSizing={false}
-      enablePanDownToClose={false}
-      handleComponent={null}
-      backgroundStyle={styles.background}
-      accessible={false}
-      accessibilityLabel={null}
-      accessibilityRole={null}
-    >
+    <SceneSheet ref={ref} index={-1} snapPoints={['60%']} backgroundStyle={styles.background}>
       <BottomSheetScrollView contentContainerStyle={styles.content}>
         <CorvaneText type="heading-24-semi-bold" role="heading" style={styles.text}>
           {makeYourCorvane}
@@ -49,7 +39,7 @@ export function MakeCorvaneSheet({ ref, onPress }: { ref: Ref<BottomSheet>; onPr
       <View style={styles.footer}>
         <PrimaryButton colorScheme="light" text={ACTIONS_STRINGS.makeCorvane} onPress={onPress} />
       </View>
-    </BottomSheet>
+    </SceneSheet>
   );
 }
 

@@ -1,12 +1,13 @@
 import type { Chapter } from '@corvane/contract/story';
-import BottomSheet, { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
-import { type ColorScheme, commonColor } from '@/theme/common-color';
+import type { ColorScheme } from '@/theme/common-color';
 import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
+import { SceneSheet } from '@/ui/sheet/scene-sheet';
 import { useStyles } from '@/ui/use-styles';
 
 import { useStoryContext } from '../story-context';
@@ -28,18 +29,7 @@ export function StorySheet({ onPressChapter }: StorySheetProps) {
   }));
 
   return (
-    <BottomSheet
-      index={0}
-      snapPoints={snapPoints}
-      animatedIndex={animatedIndex}
-      enableDynamicSizing={false}
-      enablePanDownToClose={false}
-      handleComponent={null}
-      backgroundStyle={styles.background}
-      accessible={false}
-      accessibilityLabel={null}
-      accessibilityRole={null}
-    >
+    <SceneSheet snapPoints={snapPoints} animatedIndex={animatedIndex}>
       <BottomSheetFlatList
         data={chapters}
         keyExtractor={({ id }: Chapter) => `chapters-list-${id}`}
@@ -54,14 +44,13 @@ export function StorySheet({ onPressChapter }: StorySheetProps) {
         contentContainerStyle={styles.list}
         showsVerticalScrollIndicator={false}
       />
-    </BottomSheet>
+    </SceneSheet>
   );
 }
 
 const ROOM_FOR_FOOTER = 100;
 
-const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
+const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
   StyleSheet.create({
-    background: { backgroundColor: commonColor[colorScheme].surfaces.background },
     list: { paddingBottom: getPageBottomPadding(insets.bottom) + ROOM_FOR_FOOTER },
   });

@@ -1,5 +1,5 @@
 import type { DeepDive } from '@corvane/contract/slide';
-import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type default as BottomSheet, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -20,6 +20,7 @@ import { spacing } from '@/theme/spacing';
 import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
 import { CorvaneText } from '@/ui/corvane-text';
 import { HtmlText } from '@/ui/html/html-text';
+import { SceneSheet } from '@/ui/sheet/scene-sheet';
 import { useStyles } from '@/ui/use-styles';
 
 import { ExitingView } from '../exiting-view';
@@ -30,6 +31,7 @@ import { SHEET_HEIGHTS } from './illustration-layout';
 const SHOW_DELAY = 150;
 const HOP = { delay: 50, height: -30, duration: 300 };
 const CLOSED = -1;
+const CORNERS = { borderTopLeftRadius: 24, borderTopRightRadius: 24 };
 const EASE_OUT = Easing.bezier(0, 0, 0.58, 1);
 const EASE_IN = Easing.bezier(0.42, 0, 1, 1);
 
@@ -72,26 +74,20 @@ export function DeepDiveBottomSheet({ deepDive, isOpen, onClose }: DeepDiveBotto
 
   return (
     <ExitingView
-      aria-hidden={position === CLOSED}
       entering={SlideInDown.duration(300).easing(EASE_OUT)}
       exiting={SlideOutDown.duration(300).easing(EASE_IN)}
       style={[StyleSheet.absoluteFill, { pointerEvents: position === CLOSED ? 'none' : 'auto' }]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, hopStyle]}>
-        <BottomSheet
+        <SceneSheet
           ref={sheet}
           index={CLOSED}
           snapPoints={[SHEET_HEIGHTS.full]}
-          enableDynamicSizing={false}
           animateOnMount={false}
           enablePanDownToClose
-          handleComponent={null}
-          backgroundStyle={styles.background}
+          backgroundStyle={CORNERS}
           style={styles.shadow}
           onChange={handleSheetChanges}
-          accessible={false}
-          accessibilityLabel={null}
-          accessibilityRole={null}
         >
           <BottomSheetScrollView contentContainerStyle={styles.scroll}>
             <View style={styles.text}>
@@ -107,19 +103,17 @@ export function DeepDiveBottomSheet({ deepDive, isOpen, onClose }: DeepDiveBotto
             </View>
             <View style={styles.roomForFooter} />
           </BottomSheetScrollView>
-        </BottomSheet>
+        </SceneSheet>
       </Animated.View>
     </ExitingView>
   );
 }
 
 const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
-  const { surfaces, text } = commonColor[colorScheme];
-  const corners = { borderTopLeftRadius: 24, borderTopRightRadius: 24 };
+  const { text } = commonColor[colorScheme];
   return StyleSheet.create({
-    background: { backgroundColor: surfaces.background, ...corners },
     shadow: {
-      ...corners,
+      ...CORNERS,
       shadowColor: commonColor.black,
       shadowOffset: { width: 0, height: -3 },
       shadowOpacity: 0.1,

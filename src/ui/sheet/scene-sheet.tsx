@@ -1,0 +1,97 @@
+import BottomSheet, {
+  type BottomSheetBackdropProps,
+  type BottomSheetProps,
+  useBottomSheet,
+} from '@gorhom/bottom-sheet';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { commonColor } from '@/theme/common-color';
+
+import { useBackHandler } from '../use-back-handler';
+import { useStyles } from '../use-styles';
+import { CustomBackground } from './custom-background';
+import { useSlot } from './use-slot';
+
+type SceneSheetProps = Omit<BottomSheetProps, 'accessible' | 'accessibilityLabel' | 'accessibilityRole'> & {
+  ref?: Ref<BottomSheet>;
+  /** Darkens what lies behind the open sheet. A tap there, or the back button, closes the sheet unless it holds. */
+  backdrop?: 'closes' | 'holds';
+};
+
+const CLOSED = -1;
+const OPACITY = 0.5;
+
+/**
+ * A sheet within a page: over a scene, a path or a battle. It is as high as its snap points say, has no handle, and
+ * screen readers reach what is in it while it is open. For a page that is a sheet as a whole, there is `DrawerTemplate`.
+ */
+export function SceneSheet({ index = 0, animatedIndex, backdrop, backgroundStyle, ...props }: SceneSheetProps) {
+  const { colorScheme } = useStyles();
+  const ownIndex = useSharedValue(CLOSED);
+  const position = animatedIndex ?? ownIndex;
+  const isOpen = useIsOpen(position, index > CLOSED);
+  const renderBackdrop = useSlot(
+    (place: BottomSheetBackdropProps) => <Backdrop {...place} isOpen={isOpen} canClose={backdrop === 'closes'} />,
+    [isOpen, backdrop],
+  );
+  return (
+    <View aria-hidden={!isOpen} style={styles.layer}>
+      <BottomSheet
+        index={index}
+        animatedIndex={position}
+        enableDynamicSizing={false}
+        handleComponent={null}
+        backdropComponent={backdrop && renderBackdrop}
+        backgroundStyle={[{ backgroundColor: commonColor[colorScheme].surfaces.background }, backgroundStyle]}
+        {...props}
+        // The library would make the whole sheet one control, and hide the buttons in it from the screen reader.
+        accessible={false}
+        accessibilityLabel={null}
+        accessibilityRole={null}
+      />
+    </View>
+  );
+}
+
+/** From the first movement upwards to the end of the last one down. */
+function useIsOpen(position: SharedValue<number>, opensAtOnce: boolean) {
+  const [isOpen, setIsOpen] = useState(opensAtOnce);
+  useAnimatedReaction(
+    () => position.value > CLOSED,
+    (isNow, wasBefore) => {
+      if (wasBefore !== null && isNow !== wasBefore) scheduleOnRN(setIsOpen, isNow);
+    },
+  );
+  return isOpen;
+}
+
+type BackdropProps = BottomSheetBackdropProps & { isOpen: boolean; canClose: boolean };
+
+function Backdrop({ animatedIndex, isOpen, canClose }: BackdropProps) {
+  const { close } = useBottomSheet();
+  useBackHandler(close, [isOpen, canClose], !isOpen || !canClose);
+  const opacity = useSharedValue(OPACITY);
+  const fadeStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.value, [CLOSED, 0], [0, opacity.value], Extrapolation.CLAMP),
+  }));
+  return (
+    <CustomBackground
+      style={{ pointerEvents: isOpen ? 'auto' : 'none' }}
+      onPress={canClose ? () => close() : undefined}
+      backgroundOpacity={opacity}
+      backgroundOpacityAnimatedStyle={fadeStyle}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });
