@@ -11,11 +11,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
-import { screenWidth } from '@/foundation/constants';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
-import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
+import { getPageBottomPadding, SHORT_BUTTON_MARGIN } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { useStyles } from '@/ui/use-styles';
 
@@ -72,9 +71,6 @@ export function IntroductionReader({ currentChapter, introCloudsSv, onFinish }: 
 const HEADER_ENTERING = FadeInUp.delay(2000);
 const LIST_ENTERING = FadeIn.delay(2000);
 
-/** Less on a narrow screen, where the button's text needs the room. */
-const BUTTON_INSET = Math.min(100, (screenWidth - 190) / 2);
-
 const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
   StyleSheet.create({
     texts: {
@@ -85,8 +81,8 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
     list: { flex: 1 },
     footer: {
       position: 'absolute',
-      left: BUTTON_INSET,
-      right: BUTTON_INSET,
+      left: SHORT_BUTTON_MARGIN,
+      right: SHORT_BUTTON_MARGIN,
       bottom: getPageBottomPadding(insets.bottom),
     },
     button: { paddingHorizontal: spacing.xs },

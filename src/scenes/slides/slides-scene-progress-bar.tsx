@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   FadeInLeft,
   FadeOutLeft,
@@ -11,10 +11,10 @@ import Animated, {
 import { CaretLeftThickSvg, CloseThickSvg, MutedSpeakerIcon, SpeakerIcon } from '@/artwork/drawings';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
-import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { spacing } from '@/theme/spacing';
+import { commonColor } from '@/theme/common-color';
 import { getPercentageFromValueWithinRange } from '@/theme/value-range';
 import { IconButton } from '@/ui/buttons/icon-button';
+import { ProgressTrack } from '@/ui/progress/progress-track';
 import { useStyles } from '@/ui/use-styles';
 
 import { SCENE_ICON, SceneTopBar } from '../shared/scene-top-bar';
@@ -40,7 +40,7 @@ export function SlidesSceneProgressBar() {
     <SceneTopBar>
       <Animated.View style={[styles.row, barStyle, { pointerEvents: isShown ? 'auto' : 'none' }]}>
         <BackButton />
-        <ProgressTrack />
+        <SlidesProgress />
         <SoundButton />
         {shouldShowX && (
           <IconButton accessibilityLabel={ACTIONS_STRINGS.close} onPress={onClosePress}>
@@ -73,30 +73,20 @@ function BackButton() {
   );
 }
 
-function ProgressTrack() {
-  const { styles: colors } = useStyles(createStyleSheet);
+function SlidesProgress() {
+  const { colorScheme } = useStyles();
   const { currentSlideIndex, currentProgressIndex, numberOfContents } = useSlidesSceneContext();
   const max = numberOfContents - 1;
   const progress =
     currentSlideIndex === max ? 1 : getPercentageFromValueWithinRange({ input: currentProgressIndex, min: 0, max });
-  const fill = useSharedValue(0);
-  useEffect(() => {
-    fill.set(withTiming(progress));
-  }, [progress, fill]);
-  const fillStyle = useAnimatedStyle(() => ({ width: `${fill.value * 100}%` }));
-
   return (
-    <View
-      role="progressbar"
-      accessible
-      aria-label="Chapter progress"
-      aria-valuemin={0}
-      aria-valuemax={numberOfContents}
-      aria-valuenow={currentProgressIndex + 1}
-      style={styles.track}
-    >
-      <Animated.View style={[styles.fill, colors.fill, fillStyle]} />
-    </View>
+    <ProgressTrack
+      accessibilityLabel="Chapter progress"
+      step={currentProgressIndex + 1}
+      stepCount={numberOfContents}
+      progress={progress}
+      fillStyle={{ backgroundColor: commonColor[colorScheme].success.primary }}
+    />
   );
 }
 
@@ -124,23 +114,4 @@ function useIconColor() {
   return isQuestion ? commonColor[colorScheme].text.primary : commonColor.white;
 }
 
-const createStyleSheet = (colorScheme: ColorScheme) =>
-  StyleSheet.create({ fill: { backgroundColor: commonColor[colorScheme].success.primary } });
-
-const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  track: {
-    flex: 1,
-    height: 20,
-    marginHorizontal: spacing.xs,
-    padding: 3,
-    borderRadius: 6,
-    backgroundColor: commonColor.white,
-    shadowColor: commonColor.black,
-    shadowOffset: { width: 0, height: 0 },
-    shadowOpacity: 0.2,
-    shadowRadius: 4,
-    elevation: 2,
-  },
-  fill: { height: '100%', borderRadius: 4 },
-});
+const styles = StyleSheet.create({ row: { flex: 1, flexDirection: 'row', alignItems: 'center' } });

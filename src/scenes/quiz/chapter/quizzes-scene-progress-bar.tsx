@@ -8,8 +8,10 @@ import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
+import { getPercentageFromValueWithinRange } from '@/theme/value-range';
 import { IconButton } from '@/ui/buttons/icon-button';
 import { CorvaneText } from '@/ui/corvane-text';
+import { ProgressTrack } from '@/ui/progress/progress-track';
 import { useStyles } from '@/ui/use-styles';
 
 import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '../quiz-scene-layout';
@@ -24,29 +26,26 @@ export function QuizzesSceneProgressBar({ ref }: { ref?: Ref<QuizzesProgressBarH
   const iconColor = commonColor[colorScheme].text.primary; // white can't be read on the light ground
   const { numberOfContents, correctQuizIds, currentStreak, showSoundSettings } = useQuizzesSceneContext();
   const passedCount = correctQuizIds.length;
-  const { handle, fillStyle, streakStyle } = useProgressAnimations({ passedCount, numberOfContents });
+  const { handle, fillStyle, streakStyle } = useProgressAnimations();
   const onClosePress = useExitQuiz();
   useImperativeHandle(ref, () => handle, [handle]);
 
   return (
     <View style={styles.container}>
-      <View
-        role="progressbar"
-        accessible
-        aria-label="Quiz progress"
-        aria-valuemin={0}
-        aria-valuemax={numberOfContents}
-        aria-valuenow={passedCount}
-        style={styles.progressBar}
+      <ProgressTrack
+        accessibilityLabel="Quiz progress"
+        step={passedCount}
+        stepCount={numberOfContents}
+        progress={getPercentageFromValueWithinRange({ input: passedCount, min: 0, max: numberOfContents })}
+        fillStyle={fillStyle}
       >
-        <Animated.View style={[styles.progressBarFill, fillStyle]} />
         <Animated.View style={[styles.streakTextWrapper, streakStyle]} aria-hidden>
           <CorvaneText type="heading-20-extra-bold" disableFontScale numberOfLines={1} style={styles.streakText}>
             {currentStreak}
             {PAGES_STRINGS['bv.StoryPage'].quizStreak}
           </CorvaneText>
         </Animated.View>
-      </View>
+      </ProgressTrack>
       <QuizzesSceneProgressBarHearts />
       <IconButton accessibilityLabel="Sound settings" onPress={showSoundSettings}>
         <SpeakerIcon width={18} height={18} fill={iconColor} />
@@ -73,20 +72,6 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       paddingTop: SCREEN_HEADER_MARGIN,
       paddingHorizontal: spacing.l,
     },
-    progressBar: {
-      flex: 1,
-      height: 20,
-      marginHorizontal: spacing.xs,
-      padding: 3,
-      borderRadius: 6,
-      backgroundColor: commonColor.white,
-      shadowColor: commonColor.black,
-      shadowOffset: { width: 0, height: 0 },
-      shadowOpacity: 0.2,
-      shadowRadius: 4,
-      elevation: 2,
-    },
-    progressBarFill: { height: '100%', borderRadius: 4 },
     streakTextWrapper: { position: 'absolute', top: 22, left: 0, right: 0, alignItems: 'center' },
     // On a ground of its own, to be read on any scene. It just fits between the bar and the question.
     streakText: {

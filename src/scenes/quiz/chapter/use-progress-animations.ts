@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   Easing,
   interpolateColor,
@@ -10,7 +10,6 @@ import {
 } from 'react-native-reanimated';
 
 import { commonColor } from '@/theme/common-color';
-import { getPercentageFromValueWithinRange } from '@/theme/value-range';
 import { useStyles } from '@/ui/use-styles';
 
 import { flash } from '../flash';
@@ -20,24 +19,12 @@ const SUCCESS_ANIMATIONS_DURATION = 1000;
 const ERROR_ANIMATION_DURATION = 600;
 const HIDDEN_STREAK_OFFSET = -48;
 
-/** The moves of the bar above a chapter's quizzes. */
-export function useProgressAnimations({
-  passedCount,
-  numberOfContents,
-}: {
-  passedCount: number;
-  numberOfContents: number;
-}) {
-  const progressWidthSv = useSharedValue(0);
+/** How the bar above a chapter's quizzes answers to an answer. */
+export function useProgressAnimations() {
   /** -1 for a mistake, 0 at rest, 1 for a right answer. */
   const progressColorSv = useSharedValue(0);
   const streakOpacitySv = useSharedValue(0);
   const streakTranslateXSv = useSharedValue(HIDDEN_STREAK_OFFSET);
-
-  const progress = getPercentageFromValueWithinRange({ input: passedCount, min: 0, max: numberOfContents });
-  useEffect(() => {
-    progressWidthSv.set(withTiming(progress));
-  }, [progress, progressWidthSv]);
 
   const [handle] = useState<QuizzesProgressBarHandle>(() => ({
     startProgressSuccessAnimation: () => progressColorSv.set(flash({ to: 1, hold: SUCCESS_ANIMATIONS_DURATION })),
@@ -58,7 +45,6 @@ export function useProgressAnimations({
   const animatedProgressColor = pro.primary;
   const colors = [error.primary, animatedProgressColor, success.primary];
   const fillStyle = useAnimatedStyle(() => ({
-    width: `${progressWidthSv.value * 100}%`,
     backgroundColor: interpolateColor(progressColorSv.value, [-1, 0, 1], colors),
   }));
   const streakStyle = useAnimatedStyle(() => ({

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
@@ -7,13 +6,11 @@ import { QuizzesIntroSvg } from '@/artwork/drawings';
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
-import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useLatest } from '@/ui/use-latest';
 
-import { QUIZ_PICTURES } from '../quiz-pictures';
+import { CelebrationBackground } from '../celebration-background';
 import type { SceneNavigation } from '@/scenes/shared/flow-props';
 
-const BACKGROUND_SIZE = 1800;
 const TURN = { delay: 300, duration: 7500 };
 const TITLE_IN = { delay: 1500, duration: 1500, easing: Easing.bezier(0.41, 1.46, 0.89, 1.06) };
 const TITLE_OUT = { delay: 1300 + 1500, duration: 1500, easing: Easing.bezier(0.98, 0.1, 1, 0.82) };
@@ -41,26 +38,11 @@ export function QuizzesIntroScene({ navigation }: { navigation: Pick<SceneNaviga
     return () => steps.forEach(clearTimeout);
   }, [angle, titleOffset, height, latestNavigation]);
 
-  const turnStyle = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.value}deg` }] }));
   const titleStyle = useAnimatedStyle(() => ({ transform: [{ translateY: titleOffset.value }] }));
-  const background = {
-    left: (width - BACKGROUND_SIZE) / 2,
-    top: (height - BACKGROUND_SIZE) / 2,
-    width: BACKGROUND_SIZE,
-    height: BACKGROUND_SIZE,
-  };
 
   return (
     <View style={styles.scene}>
-      <LinearGradient
-        colors={['#ED8919', '#F48C41']}
-        start={{ x: 0.5, y: 0.5 }}
-        end={{ x: 0, y: 0 }}
-        style={StyleSheet.absoluteFill}
-      />
-      <Animated.View style={[styles.background, background, turnStyle]}>
-        <ImageWrapper source={QUIZ_PICTURES.celebration} contentFit="cover" style={StyleSheet.absoluteFill} />
-      </Animated.View>
+      <CelebrationBackground angleSv={angle} />
       <Animated.View accessible role="img" aria-label="Quiz time" style={[styles.title, titleStyle]}>
         <QuizzesIntroSvg width={0.8 * width} />
       </Animated.View>
@@ -70,6 +52,5 @@ export function QuizzesIntroScene({ navigation }: { navigation: Pick<SceneNaviga
 
 const styles = StyleSheet.create({
   scene: { flex: 1, overflow: 'hidden' },
-  background: { position: 'absolute' },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

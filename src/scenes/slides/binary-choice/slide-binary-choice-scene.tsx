@@ -1,5 +1,4 @@
 import type { BinaryChoiceSlide } from '@corvane/contract/slide';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
@@ -13,29 +12,24 @@ import {
   getPageBottomPadding,
   getPageBottomPaddingAndButtonHeight,
   PRIMARY_BUTTON_HEIGHT,
+  SHORT_BUTTON_MARGIN,
 } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { useStyles } from '@/ui/use-styles';
 
+import { QuestionBackground } from '@/scenes/quiz/question-background';
 import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '@/scenes/quiz/quiz-scene-layout';
 import { QuizzesSceneTitle } from '@/scenes/quiz/quizzes-scene-title';
 import { Entrance } from '../entrance';
 import { SecondFrame } from '../second-frame';
-import { SHORT_BUTTON_MARGIN } from '../short-button-margin';
 import { useSlidesSceneContext } from '../slides-scene-context';
 import { ChoiceCard } from './choice-card';
 import { useChoiceCard } from './use-choice-card';
 
-const GRADIENTS: Record<ColorScheme, readonly [string, string]> = {
-  light: ['#F7C788', '#F1EFEA'],
-  dark: ['#2C4C7B', '#1F252E'],
-  'dark-oled': ['#000000', '#000000'],
-};
-
 /** Asks what the reader would have done. Nothing depends on the answer but what the card tells next. */
 export function SlideBinaryChoiceScene({ slide }: { slide: BinaryChoiceSlide }) {
   const { title, description, answers } = slide.data;
-  const { styles, colorScheme } = useStyles(createStyleSheet);
+  const { styles } = useStyles(createStyleSheet);
   const { globalGoToNext } = useSlidesSceneContext();
   const [showTutorial, setShowTutorial] = useState(
     () => !selectViewedSlideAndQuizTypes(VIEW_OBJECT_CONTROLLER.getObject()).slides[slide.type],
@@ -43,7 +37,7 @@ export function SlideBinaryChoiceScene({ slide }: { slide: BinaryChoiceSlide }) 
   const card = useChoiceCard({ onDrag: () => setShowTutorial(false) });
 
   return (
-    <LinearGradient colors={GRADIENTS[colorScheme]} style={styles.slide}>
+    <QuestionBackground style={styles.slide}>
       <QuizzesSceneTitle title={title} description={description} />
       <View style={styles.content}>
         <SecondFrame>
@@ -62,13 +56,13 @@ export function SlideBinaryChoiceScene({ slide }: { slide: BinaryChoiceSlide }) 
           />
         </Entrance>
       )}
-    </LinearGradient>
+    </QuestionBackground>
   );
 }
 
 const createStyleSheet = (_colorScheme: ColorScheme, { bottom }: EdgeInsets) =>
   StyleSheet.create({
-    slide: { flex: 1, overflow: 'hidden', paddingTop: QUIZZES_SCENE_PROGRESS_BAR_HEIGHT + 16 },
+    slide: { paddingTop: QUIZZES_SCENE_PROGRESS_BAR_HEIGHT + 16 },
     content: {
       flex: 1,
       alignItems: 'center',

@@ -9,7 +9,11 @@ import { useHideChapterQuizzesExperiment } from '@/foundation/experiments/experi
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
-import { getPageBottomPadding, getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
+import {
+  getPageBottomPadding,
+  getPageBottomPaddingAndButtonHeight,
+  SHORT_BUTTON_MARGIN,
+} from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
@@ -17,7 +21,6 @@ import { useStyles } from '@/ui/use-styles';
 import { BottomGradient } from '@/scenes/shared/bottom-gradient';
 import { Entrance } from '../entrance';
 import { SecondFrame } from '../second-frame';
-import { SHORT_BUTTON_MARGIN } from '../short-button-margin';
 import { useSlidesSceneContext } from '../slides-scene-context';
 import { SlideRecapSceneItem } from './slide-recap-scene-item';
 import { useReviewPrompt } from './use-review-prompt';
