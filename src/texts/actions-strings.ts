@@ -31,6 +31,8 @@ export const ACTIONS_STRINGS = {
   viewAll: 'View All',
   editImage: 'Edit image',
   close: 'Close',
+  back: 'Back',
+  clear: 'Clear',
   block: 'Block',
   unblock: 'Unblock',
   blockThem: 'Yes, block them',

@@ -83,6 +83,9 @@ export const COMMON_STRINGS = {
     copiedToClipboard: { text: 'Copied to ', url: 'Link copied to ', clipboard: 'clipboard' },
     internetConnection: { title: "You're offline", description: 'Connect to the internet and try again.' },
     articleSent: { text: 'Article sent', boldText: 'for review' },
+    stashed: { moveToStash: 'Move to a stash' },
+    stashedIdea: { moved: 'Moved to ', saved: 'Saved in ' },
+    goalReached: (day?: number) => `Day ${day} of your streak`,
     readLater: { title: 'Added to Read Later', subtitleStart: 'You have' },
   },
   streakWidget: {

@@ -6,8 +6,7 @@ import { getRequest } from '@/api/api-client';
 import { readReply } from '@/api/read-reply';
 import { reportBadReply } from '@/api/report-bad-reply';
 import { toRequestError } from '@/api/request-types';
-
-const NARRATION_FAILED = 'The chapter narration is not available at the moment. Please try again later.';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 
 /** The one sound file of a chapter, and where in it each text begins. */
 export const getNarrationAndMarks = ({ chapterId }: { chapterId: number }) =>
@@ -21,5 +20,5 @@ export const normalizeMarksResponse = (text: string) =>
 export function getNarrationErrorText(failure: unknown) {
   const { data } = toRequestError(failure);
   const text = typeof data === 'object' && data !== null && 'error' in data ? data.error : undefined;
-  return typeof text === 'string' && text ? text : NARRATION_FAILED;
+  return typeof text === 'string' && text ? text : PAGES_STRINGS['bv.StoryPage'].narrationFailed;
 }

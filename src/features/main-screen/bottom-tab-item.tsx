@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { EarthSvg, FilmSvg, HomeSvg, PersonSvg } from '@/artwork/drawings';
 import type { RootTab } from '@/foundation/controller-slots';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { typography } from '@/theme/typography';
@@ -9,12 +10,8 @@ import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-const ITEMS = {
-  home: { Icon: HomeSvg, title: 'Home' },
-  highlights: { Icon: FilmSvg, title: 'Highlights' },
-  battle: { Icon: EarthSvg, title: 'Battle' },
-  profile: { Icon: PersonSvg, title: 'Profile' },
-};
+const ICONS = { home: HomeSvg, highlights: FilmSvg, battle: EarthSvg, profile: PersonSvg };
+const { tabs: TITLES } = PAGES_STRINGS['bv.RootPage'];
 
 type BottomTabItemProps = { tab: RootTab; isSelected: boolean; onPress: () => void };
 
@@ -44,8 +41,8 @@ export function BottomTabItem({ tab, isSelected, onPress }: BottomTabItemProps) 
 function useBottomTabItem({ tab, isSelected }: Pick<BottomTabItemProps, 'tab' | 'isSelected'>) {
   const { colorScheme } = useStyles();
   const { primary, disabled } = commonColor[colorScheme].text;
-  const { Icon, title } = ITEMS[tab];
-  return { icon: <Icon active={isSelected} fill={isSelected ? primary : disabled} />, title };
+  const Icon = ICONS[tab];
+  return { icon: <Icon active={isSelected} fill={isSelected ? primary : disabled} />, title: TITLES[tab] };
 }
 
 const createStyleSheet = (colorScheme: ColorScheme) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CaretLeftThickSvg } from '@/artwork/drawings';
 import { prefetchImage } from '@/foundation/image-functions';
+import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { IconButton } from '@/ui/buttons/icon-button';
@@ -29,7 +30,7 @@ export function ChapterIntroductionScene({ navigation, storyData }: ChapterIntro
     <View style={styles.scene}>
       <IntroductionReader key={currentChapter.id} {...{ currentChapter, introCloudsSv }} onFinish={startChapter} />
       <SceneTopBar>
-        <IconButton accessibilityLabel="Back" onPress={goBack}>
+        <IconButton accessibilityLabel={ACTIONS_STRINGS.back} onPress={goBack}>
           <CaretLeftThickSvg width={18} height={18} fill={commonColor[colorScheme].text.primary} />
         </IconButton>
         <PressableScale onPress={skip}>

@@ -8,8 +8,11 @@ import type {
 } from '@corvane/contract/quiz';
 
 import { COMMON_STRINGS } from '@/texts/common-strings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 
 import type { Explanation, QuizAnswer, QuizCharacter, QuizVerdict, TimelineEventName } from './quiz-types';
+
+const { quizCharacterPicker, quizTimelineScene } = PAGES_STRINGS['bv.StoryPage'];
 
 type BinaryAnswer = BinaryChoiceQuiz['data']['answers'][number];
 type MultipleChoiceAnswer = MultipleChoiceQuiz['data']['answers'][number];
@@ -75,8 +78,9 @@ export const getVerdict = ({ quiz, isCorrect }: QuizAnswer): QuizVerdict =>
 function getExplanation(quiz: Quiz): Explanation {
   const answer = getReadableCorrectAnswer(quiz);
   return {
-    before: 'It was ',
+    before: quizCharacterPicker.incorrectAnswerPrefix,
     bold: quiz.type === 'true-false' ? answer : `"${answer}"`,
-    after: quiz.type === 'timeline' ? ' that happened first.' : '.',
+    after:
+      quiz.type === 'timeline' ? quizTimelineScene.incorrectAnswerSuffix : quizCharacterPicker.incorrectAnswerSuffix,
   };
 }

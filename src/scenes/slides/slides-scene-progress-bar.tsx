@@ -11,6 +11,7 @@ import Animated, {
 import { CaretLeftThickSvg, CloseThickSvg, MutedSpeakerIcon, SpeakerIcon } from '@/artwork/drawings';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor } from '@/theme/common-color';
 import { getPercentageFromValueWithinRange } from '@/theme/value-range';
 import { IconButton } from '@/ui/buttons/icon-button';
@@ -20,6 +21,8 @@ import { useStyles } from '@/ui/use-styles';
 import { SCENE_ICON, SceneTopBar } from '../shared/scene-top-bar';
 import { useSlidesSceneContext } from './slides-scene-context';
 import { useExitSlides } from './use-exit-slides';
+
+const { chapterProgress, mute, soundSettings } = PAGES_STRINGS['bv.StoryPage'];
 
 /** How far the chapter is, the step back, the sound and the way out. A video has it only while it is paused. */
 export function SlidesSceneProgressBar() {
@@ -66,7 +69,7 @@ function BackButton() {
   }
   return (
     <Animated.View entering={FadeInLeft} exiting={FadeOutLeft}>
-      <IconButton accessibilityLabel="Back" onPress={isAtStart ? closePageOverride : onBackPress}>
+      <IconButton accessibilityLabel={ACTIONS_STRINGS.back} onPress={isAtStart ? closePageOverride : onBackPress}>
         <CaretLeftThickSvg {...SCENE_ICON} fill={iconColor} />
       </IconButton>
     </Animated.View>
@@ -81,7 +84,7 @@ function SlidesProgress() {
     currentSlideIndex === max ? 1 : getPercentageFromValueWithinRange({ input: currentProgressIndex, min: 0, max });
   return (
     <ProgressTrack
-      accessibilityLabel="Chapter progress"
+      accessibilityLabel={chapterProgress}
       step={currentProgressIndex + 1}
       stepCount={numberOfContents}
       progress={progress}
@@ -97,7 +100,7 @@ function SoundButton() {
   const onVolumeDrawerPress = isCurrentSlideVideo ? toggleVideoMute : showSoundSettings;
   return (
     <IconButton
-      accessibilityLabel={isCurrentSlideVideo ? 'Mute' : 'Sound settings'}
+      accessibilityLabel={isCurrentSlideVideo ? mute : soundSettings}
       aria-pressed={isCurrentSlideVideo ? isVideoMuted : undefined}
       onPress={onVolumeDrawerPress}
     >

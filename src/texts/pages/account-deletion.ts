@@ -22,5 +22,5 @@ export const ACCOUNT_DELETION_TEXTS = {
       'We’re sad to see you go. 😢 You can continue exploring Corvane without an account. Feel free to start a new one whenever you’re ready. 🙏',
     accountDeletedContinue: 'Continue',
   },
-  'bv.DeleteConfirmationDrawerPage': { deleteQuestion: 'Are you sure?' },
+  'bv.DeleteConfirmationDrawerPage': { deleteQuestion: 'Are you sure?', delete: 'Delete' },
 };

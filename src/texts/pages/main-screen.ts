@@ -1,5 +1,6 @@
 export const MAIN_SCREEN_TEXTS = {
   'bv.RootPage': {
+    tabs: { home: 'Home', highlights: 'Highlights', battle: 'Battle', profile: 'Profile' },
     notifications: { emptyListTitle: 'All caught up.\nClear screen ahead.' },
     streak: { title: 'Streak' },
   },

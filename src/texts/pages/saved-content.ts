@@ -5,6 +5,11 @@ export const SAVED_CONTENT_TEXTS = {
       // The picker tells its sections apart by these two headers, so they must differ.
       resultsHeader: 'Results',
       recommendedHeader: 'Recommended Images',
+      searchLabel: 'Search pictures',
+      searchCredit: 'powered by Unsplash',
+      photoLibrary: 'Photo library',
+      picture: (number: number) => `Picture ${number}`,
+      pickError: 'Unable to pick an image',
       noImageText: 'You can search for images or choose from your gallery.',
     },
   },

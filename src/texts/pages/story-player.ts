@@ -1,6 +1,16 @@
 export const STORY_PLAYER_TEXTS = {
   'bv.StoryPage': {
     chapterIntroduction: { headerIntro: 'INTRO', startChapter: 'START CHAPTER' },
+    chapterProgress: 'Chapter progress',
+    quizProgress: 'Quiz progress',
+    unlimitedHearts: 'Unlimited hearts',
+    soundSettings: 'Sound settings',
+    mute: 'Mute',
+    narrationFailed: 'The chapter narration is not available at the moment. Please try again later.',
+    deepDive: { open: 'Deep dive', close: 'Close the deep dive' },
+    countdown: { secondsLeft: (seconds: number) => `IN ${seconds}`, stop: 'Stay here' },
+    slideBinaryChoiceScene: { prompt: 'HOLD & SWIPE' },
+    slidePollScene: { pickAnswer: 'PICK AN ANSWER', votes: (percentage: number) => `${percentage}% votes` },
     slideRecapScene: {
       recap: 'RECAP',
       goToQuiz: 'GO TO QUIZ',
@@ -8,12 +18,14 @@ export const STORY_PLAYER_TEXTS = {
       continue: 'CONTINUE',
     },
     quizCharacterPicker: { incorrectAnswerPrefix: 'It was ', incorrectAnswerSuffix: '.' },
+    quizzesIntro: 'Quiz time',
     quizStreak: ' in a row',
     quizMistakenAnswer: "Let's try again...",
-    quizTimelineScene: { title: 'Which happened first?' },
+    quizTimelineScene: { title: 'Which happened first?', incorrectAnswerSuffix: ' that happened first.' },
     storyCloseConfirmationText: 'If you exit the chapter now, we will save your progress so you can continue later.',
     quizzCloseConfirmationText:
       'If you exit the quiz now, your progress will be lost and you will have to take the quiz again next time.',
+    chapterFinished: 'Chapter finished',
     continueNextChapterScene: { goHome: 'Go home' },
     unlockCharacterScene: {
       makeYourCorvane: 'Make me your corvane!',

@@ -47,12 +47,16 @@ declare module '@/navigation/page-props' {
   }
 }
 
-const { deleteQuestion } = PAGES_STRINGS['bv.DeleteConfirmationDrawerPage'];
+const TEXTS = PAGES_STRINGS['bv.DeleteConfirmationDrawerPage'];
 const { primary: red } = commonColor.light.error;
 
 /** Asks before something is lost. */
 export function DeleteConfirmationDrawerPage(props: DeleteConfirmationDrawerPageProps) {
-  const { titleText = deleteQuestion, confirmDeleteText = 'Delete', cancelText = ACTIONS_STRINGS.cancel } = props;
+  const {
+    titleText = TEXTS.deleteQuestion,
+    confirmDeleteText = TEXTS.delete,
+    cancelText = ACTIONS_STRINGS.cancel,
+  } = props;
   const { colorScheme } = useStyles();
   const { surfaces, text } = commonColor[colorScheme];
   const sheetRef = useRef<BottomSheet>(null);

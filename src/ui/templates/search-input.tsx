@@ -14,6 +14,7 @@ import {
 import Animated from 'react-native-reanimated';
 
 import { CloseSvg, SearchSvg } from '@/artwork/drawings';
+import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { typography } from '@/theme/typography';
@@ -157,7 +158,7 @@ export function SearchInput({
           {!loading && showCloseIcon && (
             <TouchableOpacity
               role="button"
-              accessibilityLabel="Clear"
+              accessibilityLabel={ACTIONS_STRINGS.clear}
               testID="search-input-clear-icon"
               hitSlop={CLEAR_TOUCH_MARGIN}
               disabled={editable === false || isInputCleared}

@@ -4,6 +4,7 @@ import Animated, { Keyframe } from 'react-native-reanimated';
 import { ChapterFinishSvg, LastChapterFinishSvg } from '@/artwork/drawings';
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
 import { CelebrationBackground } from '@/scenes/quiz/celebration-background';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { useStoryContext } from '../story-context';
 import { useFinishTurn } from './use-finish-turn';
 
@@ -18,7 +19,13 @@ export function ChapterFinishScene() {
   return (
     <View style={styles.scene}>
       <CelebrationBackground angleSv={angleSv} />
-      <Animated.View accessible role="img" aria-label="Chapter finished" entering={TITLE_ENTERING} style={styles.title}>
+      <Animated.View
+        accessible
+        role="img"
+        aria-label={PAGES_STRINGS['bv.StoryPage'].chapterFinished}
+        entering={TITLE_ENTERING}
+        style={styles.title}
+      >
         <Title width={0.8 * width} />
       </Animated.View>
     </View>

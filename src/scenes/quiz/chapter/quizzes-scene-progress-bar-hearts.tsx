@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeartSvg, InfinitySvg } from '@/artwork/drawings';
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor } from '@/theme/common-color';
 import { useStyles } from '@/ui/use-styles';
 
@@ -13,7 +14,7 @@ export function QuizzesSceneProgressBarHearts() {
   const { pro, text } = commonColor[colorScheme];
   const size = { width: BADGE_SIZE, height: BADGE_SIZE };
   return (
-    <View accessible role="img" aria-label="Unlimited hearts" style={styles.badge}>
+    <View accessible role="img" aria-label={PAGES_STRINGS['bv.StoryPage'].unlimitedHearts} style={styles.badge}>
       <HeartSvg {...size} fill={pro.primary} />
       <InfinitySvg {...size} fill={text.primary} />
     </View>

@@ -20,6 +20,8 @@ import { QuizzesSceneProgressBarHearts } from './quizzes-scene-progress-bar-hear
 import { useExitQuiz } from './use-exit-quiz';
 import { useProgressAnimations } from './use-progress-animations';
 
+const { quizProgress, quizStreak, soundSettings } = PAGES_STRINGS['bv.StoryPage'];
+
 /** The strip above a chapter's quizzes: how many are passed, and the ways out. */
 export function QuizzesSceneProgressBar({ ref }: { ref?: Ref<QuizzesProgressBarHandle> }) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
@@ -33,7 +35,7 @@ export function QuizzesSceneProgressBar({ ref }: { ref?: Ref<QuizzesProgressBarH
   return (
     <View style={styles.container}>
       <ProgressTrack
-        accessibilityLabel="Quiz progress"
+        accessibilityLabel={quizProgress}
         step={passedCount}
         stepCount={numberOfContents}
         progress={getPercentageFromValueWithinRange({ input: passedCount, min: 0, max: numberOfContents })}
@@ -42,12 +44,12 @@ export function QuizzesSceneProgressBar({ ref }: { ref?: Ref<QuizzesProgressBarH
         <Animated.View style={[styles.streakTextWrapper, streakStyle]} aria-hidden>
           <CorvaneText type="heading-20-extra-bold" disableFontScale numberOfLines={1} style={styles.streakText}>
             {currentStreak}
-            {PAGES_STRINGS['bv.StoryPage'].quizStreak}
+            {quizStreak}
           </CorvaneText>
         </Animated.View>
       </ProgressTrack>
       <QuizzesSceneProgressBarHearts />
-      <IconButton accessibilityLabel="Sound settings" onPress={showSoundSettings}>
+      <IconButton accessibilityLabel={soundSettings} onPress={showSoundSettings}>
         <SpeakerIcon width={18} height={18} fill={iconColor} />
       </IconButton>
       <IconButton accessibilityLabel={ACTIONS_STRINGS.close} onPress={onClosePress}>

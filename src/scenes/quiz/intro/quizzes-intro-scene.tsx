@@ -6,6 +6,7 @@ import { QuizzesIntroSvg } from '@/artwork/drawings';
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { useLatest } from '@/ui/use-latest';
 
 import { CelebrationBackground } from '../celebration-background';
@@ -43,7 +44,12 @@ export function QuizzesIntroScene({ navigation }: { navigation: Pick<SceneNaviga
   return (
     <View style={styles.scene}>
       <CelebrationBackground angleSv={angle} />
-      <Animated.View accessible role="img" aria-label="Quiz time" style={[styles.title, titleStyle]}>
+      <Animated.View
+        accessible
+        role="img"
+        aria-label={PAGES_STRINGS['bv.StoryPage'].quizzesIntro}
+        style={[styles.title, titleStyle]}
+      >
         <QuizzesIntroSvg width={0.8 * width} />
       </Animated.View>
     </View>

@@ -5,6 +5,7 @@ import Animated, { Easing } from 'react-native-reanimated';
 
 import { BlinkBlinkSvg } from '@/artwork/drawings';
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
@@ -34,7 +35,7 @@ export function ChoiceCard({ card, answers, showTutorial }: ChoiceCardProps) {
       <Animated.View style={[styles.card, cardStyle]}>
         <ChoiceFace colors={['#FFA96A', '#766AFF']}>
           <CorvaneText type="heading-32-extra-bold" style={styles.prompt}>
-            HOLD & SWIPE
+            {PAGES_STRINGS['bv.StoryPage'].slideBinaryChoiceScene.prompt}
           </CorvaneText>
         </ChoiceFace>
         {answers.length > 1 &&

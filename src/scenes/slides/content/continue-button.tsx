@@ -12,6 +12,7 @@ import Animated, {
 
 import { fadeOutVolume } from '@/audio/narration/narration-volume';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius } from '@/theme/spacing';
 import { PRIMARY_BUTTON_HEIGHT, SCREEN_DIMENSION_SIZE_TYPE } from '@/ui/buttons/page-paddings';
@@ -55,7 +56,7 @@ export function ContinueButton({ count, isExiting, onPress }: ContinueButtonProp
       {count !== undefined && (
         <ExitingView entering={FadeInRight} exiting={FadeOutLeft}>
           <CorvaneText {...LABEL} style={styles.count}>
-            IN {count}
+            {PAGES_STRINGS['bv.StoryPage'].countdown.secondsLeft(count)}
           </CorvaneText>
         </ExitingView>
       )}

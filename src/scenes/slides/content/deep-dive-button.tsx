@@ -10,10 +10,13 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { CloseThickSvg, DeepDiveButtonSvg } from '@/artwork/drawings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { PRIMARY_BUTTON_HEIGHT } from '@/ui/buttons/page-paddings';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { useStyles } from '@/ui/use-styles';
+
+const { deepDive } = PAGES_STRINGS['bv.StoryPage'];
 
 type DeepDiveButtonProps = {
   isOpen: boolean;
@@ -48,7 +51,7 @@ export function DeepDiveButton({ isOpen, progress, rotation, disabled, onPress }
     <Animated.View style={[styles.square, slotStyle]}>
       <Animated.View style={turnStyle}>
         <PressableScale
-          accessibilityLabel={isOpen ? 'Close the deep dive' : 'Deep dive'}
+          accessibilityLabel={isOpen ? deepDive.close : deepDive.open}
           aria-expanded={isOpen}
           disabled={disabled}
           onPress={onPress}

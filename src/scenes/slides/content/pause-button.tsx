@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { PauseSvg } from '@/artwork/drawings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius } from '@/theme/spacing';
 import { PRIMARY_BUTTON_HEIGHT } from '@/ui/buttons/page-paddings';
@@ -36,7 +37,7 @@ export function PauseButton({ isCounting, progress, disabled, onPress }: PauseBu
   return (
     <Animated.View style={[styles.slot, slotStyle]} aria-hidden={!isCounting}>
       <PressableScale
-        accessibilityLabel="Stay here"
+        accessibilityLabel={PAGES_STRINGS['bv.StoryPage'].countdown.stop}
         disabled={disabled || !isCounting}
         onPress={onPress}
         style={styles.tile}

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
@@ -25,6 +26,7 @@ const OTHER_COLORS = ['#12B6CC', '#1292DB'] as const;
 export function SlidePollSceneItem({ item, index, selectedIndex, animationSv, onPress }: SlidePollSceneItemProps) {
   const { styles } = useStyles(createStyleSheet);
   const { title, vote_percentage: votes } = item;
+  const votesText = PAGES_STRINGS['bv.StoryPage'].slidePollScene.votes(votes);
   const isAnswered = selectedIndex !== undefined;
   const isSelected = index === selectedIndex;
 
@@ -39,7 +41,7 @@ export function SlidePollSceneItem({ item, index, selectedIndex, animationSv, on
     <PressableScale
       disabled={isAnswered}
       onPress={onPress}
-      accessibilityLabel={isAnswered ? `${title}, ${votes}% votes` : title}
+      accessibilityLabel={isAnswered ? `${title}, ${votesText}` : title}
       aria-selected={isSelected}
       containerStyle={styles.card}
       style={[styles.body, isAnswered && styles.answeredBody]}
@@ -59,7 +61,7 @@ export function SlidePollSceneItem({ item, index, selectedIndex, animationSv, on
       </Animated.View>
       <Animated.View style={[styles.votes, votesStyle]}>
         <CorvaneText type="body-16-regular" style={styles.answeredText}>
-          {votes}% votes
+          {votesText}
         </CorvaneText>
       </Animated.View>
     </PressableScale>

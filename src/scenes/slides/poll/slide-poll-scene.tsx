@@ -6,6 +6,8 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { ACTIONS_STRINGS } from '@/texts/actions-strings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
@@ -18,6 +20,7 @@ import { SecondFrame } from '../second-frame';
 import { useSlidesSceneContext } from '../slides-scene-context';
 import { SlidePollSceneItem } from './slide-poll-scene-item';
 
+const { slidePollScene } = PAGES_STRINGS['bv.StoryPage'];
 const REVEAL = { duration: 700, easing: Easing.bezier(0.33, 0.1, 0, 1) };
 
 /** Asks for an opinion, and shows how others have answered. The reader's own answer stays on this screen. */
@@ -53,7 +56,7 @@ export function SlidePollScene({ slide }: { slide: PollSlide }) {
       <View style={styles.footer}>
         <PrimaryButton
           widthType="auto"
-          text={selectedIndex === undefined ? 'PICK AN ANSWER' : 'CONTINUE'}
+          text={selectedIndex === undefined ? slidePollScene.pickAnswer : ACTIONS_STRINGS.continue}
           state={showContinueButton ? 'enabled' : 'disabled'}
           onPress={() => {
             AppVibrations.triggerMediumVibration();

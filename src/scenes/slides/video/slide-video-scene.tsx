@@ -8,6 +8,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { PlaySvg } from '@/artwork/drawings';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
@@ -52,7 +53,7 @@ export function SlideVideoScene({ slide }: { slide: VideoSlide }) {
     <View style={styles.slide}>
       {isBroken ? (
         <PressableScale
-          accessibilityLabel="Continue"
+          accessibilityLabel={COMMON_STRINGS.continue}
           activeScale={1}
           onPress={() => globalGoToNext()}
           containerStyle={styles.fill}

@@ -16,7 +16,7 @@ type GoalReachedSnackbarProps = Pick<
 /** Celebrates the streak's day with which it appeared. */
 export function GoalReachedSnackbar({ goal, ...props }: GoalReachedSnackbarProps) {
   const { styles } = useStyles(createStyleSheet);
-  const [title] = useState(`Day ${goal} of your streak`);
+  const [title] = useState(() => COMMON_STRINGS.snackbar.goalReached(goal));
   return (
     <FloatingCelebrationSnackbar
       {...props}

@@ -25,7 +25,7 @@ export function StashedSnackbar({
       leftComponent={<StashedFullSvg fill={color} />}
       rightComponent={
         <CorvaneChip
-          title="Move to a stash"
+          title={COMMON_STRINGS.snackbar.stashed.moveToStash}
           onPress={() => {
             props.onAnimationFinished?.();
             onMoveToStashPress?.();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { ToastRequest } from '@/foundation/overlay-requests';
-import { ACTIONS_STRINGS } from '@/texts/actions-strings';
+import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -9,6 +9,8 @@ import { useStyles } from '@/ui/use-styles';
 
 import { BaselineToast, type ToastTouches } from './baseline-toast';
 import { ToastLine } from './toast-line';
+
+const { stashedIdea } = COMMON_STRINGS.snackbar;
 
 type StashedIdeaToastProps = ToastTouches & Pick<ToastRequest, 'stashName' | 'stashEmoji' | 'actionType'>;
 
@@ -25,7 +27,7 @@ export function StashedIdeaToast({ stashName, stashEmoji, actionType, ...touches
         indent={spacing.s}
         gap={spacing.xs}
       >
-        {actionType === 'moved' ? `${ACTIONS_STRINGS.moved} to ` : `${ACTIONS_STRINGS.saved} in `}
+        {actionType === 'moved' ? stashedIdea.moved : stashedIdea.saved}
         <CorvaneText type="body-16-semi-bold">{stash.name}</CorvaneText>
       </ToastLine>
     </BaselineToast>

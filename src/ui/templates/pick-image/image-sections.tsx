@@ -50,14 +50,14 @@ export function ImageSections({
         <SearchInput
           autoFocus
           inputRef={searchField}
-          placeholderText="powered by Unsplash"
+          placeholderText={TEXTS.searchCredit}
           placeholderPosition="right"
           defaultValue={initialSearchText}
           loading={loading}
           searchIconSize={18}
           closeIconSize={18}
           onChangeText={handleApiResponse}
-          inputProps={{ accessibilityLabel: 'Search pictures' }}
+          inputProps={{ accessibilityLabel: TEXTS.searchLabel }}
           style={styles.searchField}
         />
         <Animated.View style={[styles.fade, { opacity: clampScroll(scrollY, [0, 10], [0, 1]) }]}>

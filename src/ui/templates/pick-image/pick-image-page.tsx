@@ -83,7 +83,7 @@ export function PickImagePage({
       const image = await pickLibraryImage();
       if (image && isOpen()) selectImage(image);
     } catch {
-      overlayController?.showToast({ type: 'error-toast', errorText: 'Unable to pick an image' });
+      overlayController?.showToast({ type: 'error-toast', errorText: TEXTS.pickError });
     }
   }
 
@@ -97,7 +97,7 @@ export function PickImagePage({
         onClose: onBackPress,
         contentStyle: { backgroundColor: surfaces.surface },
         rightComponent: (
-          <IconButton colorScheme={colorScheme} accessibilityLabel="Photo library" onPress={onPickImagePress}>
+          <IconButton colorScheme={colorScheme} accessibilityLabel={TEXTS.photoLibrary} onPress={onPickImagePress}>
             <CameraSvg width={20} height={20} fill={text.primary} />
           </IconButton>
         ),

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { screenWidth } from '@/foundation/constants';
 import { COMMON_STRINGS } from '@/texts/common-strings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -40,7 +41,7 @@ export function PickImagesList({
         <BorderImage
           key={`pick-images-item-${index}-${user}`}
           image={image}
-          accessibilityLabel={`Picture ${index + 1}`}
+          accessibilityLabel={PAGES_STRINGS['bv.IdeaQualityDrawer'].imageModal.picture(index + 1)}
           onImagePress={() => setSelectedImage({ image })}
           imageStyle={[styles.image, verticalImages && styles.verticalImage]}
           imageContainerStyle={styles.tile}
