@@ -1,6 +1,6 @@
 /** The tables, drawings and basic components that most screens are made of. Nothing runs before its first use. */
 export { commonColor } from '@/theme/common-color';
-export { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-colors';
+export { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-state-colors';
 export { allColors } from '@/theme/all-colors';
 export { fadedColor, shadowContainerColor } from '@/theme/faded-color';
 export { getPathNodeColorPalette, paletteColors } from '@/theme/palettes';

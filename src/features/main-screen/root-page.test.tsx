@@ -20,7 +20,7 @@ jest.mock('@/navigation/page-stack/use-pages-race-conditions', () => ({
 }));
 
 const mockReports: string[] = [];
-jest.mock('./root-scenes', () => ({
+jest.mock('./root-scene', () => ({
   RootScene({ tab, ref }: { tab: RootTab; ref: Ref<RootSceneHandle> }) {
     jest.requireActual<typeof import('react')>('react').useImperativeHandle(ref, () => ({
       onSceneEntered: () => mockReports.push(`enter ${tab}`),

@@ -11,7 +11,7 @@ import { useStyles } from '@/ui/use-styles';
 import type { MainScreenArrival } from '../home/use-home-opened-event';
 import { BottomTabBar } from './bottom-tab-bar';
 import { PageHeightProbe } from './page-height-probe';
-import { RootScene } from './root-scenes';
+import { RootScene } from './root-scene';
 import { RootTabsProvider } from './root-tabs-context';
 import { TabScene } from './tab-scene';
 import { useRootScenesRefs } from './use-root-scenes-refs';

@@ -1,8 +1,8 @@
 import type { Quiz } from '@corvane/contract/quiz';
 
-import { QuizCharacterPickerScene as ChapterCharacterPicker } from './chapter/quiz-character-picker-scene';
+import { QuizCharacterPickerScene } from './chapter/quiz-character-picker-scene';
 import { QuizChoiceScene } from './choice/quiz-choice-scene';
-import { QuizCharacterPickerScene as MatchCharacterPicker } from './match/quiz-character-picker-scene';
+import { MatchCharacterPickerScene } from './match/match-character-picker-scene';
 import type { QuizContextKind } from './quiz-types';
 import { QuizTrueFalseScene } from './true-false/quiz-true-false-scene';
 
@@ -10,7 +10,11 @@ import { QuizTrueFalseScene } from './true-false/quiz-true-false-scene';
 export function getQuizComponent(quiz: Quiz, quizContext: QuizContextKind) {
   switch (quiz.type) {
     case 'character-picker':
-      return quizContext === 'chapter' ? <ChapterCharacterPicker quiz={quiz} /> : <MatchCharacterPicker quiz={quiz} />;
+      return quizContext === 'chapter' ? (
+        <QuizCharacterPickerScene quiz={quiz} />
+      ) : (
+        <MatchCharacterPickerScene quiz={quiz} />
+      );
     case 'true-false':
       return <QuizTrueFalseScene quiz={quiz} quizContext={quizContext} />;
     case 'binary-choice':

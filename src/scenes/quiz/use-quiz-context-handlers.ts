@@ -1,5 +1,5 @@
 import { useQuizzesSceneContext } from './chapter/quizzes-scene-context';
-import { useMatchAnswersContext } from './match/match-context';
+import { useMatchAnswersContext } from './match/boss-battle-quizzes-scene-context';
 import type { QuizAnswer, QuizContextKind } from './quiz-types';
 
 type QuizCallbacks = {

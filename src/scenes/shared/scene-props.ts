@@ -4,7 +4,7 @@ import type { RefObject } from 'react';
 
 import type { BossBattleResults } from '@/foundation/placeholder-content';
 
-import type { BossBattleResultsChange } from '../quiz/match/match-context';
+import type { BossBattleResultsChange } from '../quiz/match/boss-battle-quizzes-scene-context';
 import type { SceneNavigation, ScenePathData } from './flow-props';
 import type { CurrentScene, StoryScene } from './story-scene';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { type BossBattleResults, EMPTY_BOSS_BATTLE_RESULTS } from '@/foundation/placeholder-content';
 
-import type { BossBattleResultsChange } from '../quiz/match/match-context';
+import type { BossBattleResultsChange } from '../quiz/match/boss-battle-quizzes-scene-context';
 
 /** The running result of one boss battle or multiplayer match. */
 export function useBossBattleResults() {

@@ -10,8 +10,8 @@ import { spacing } from '@/theme/spacing';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { CorvaneText } from '@/ui/corvane-text';
 
-import { useBossBattleQuizzesSceneContext } from '@/scenes/quiz/match/match-context';
-import { BossBattleQuizzesSceneProvider } from '@/scenes/quiz/match/match-provider';
+import { useBossBattleQuizzesSceneContext } from '@/scenes/quiz/match/boss-battle-quizzes-scene-context';
+import { BossBattleQuizzesSceneProvider } from '@/scenes/quiz/match/boss-battle-quizzes-scene-provider';
 import { SAMPLE_QUIZZES } from './sample-quizzes';
 
 const ignore = () => {};

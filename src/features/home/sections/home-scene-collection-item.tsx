@@ -12,7 +12,7 @@ import { useStyles } from '@/ui/use-styles';
 
 import { HOME_SCENE_STORIES_HORIZONTAL_SPACING } from '../home-spacing';
 import { SectionHeading } from './section-heading';
-import { StoryTilesRow } from './story-tile';
+import { StoryTilesRow } from './story-tiles-row';
 
 export type CollectionSectionProps = {
   section: { label?: string; title?: string; subtitle?: string; objects: Collection[] };

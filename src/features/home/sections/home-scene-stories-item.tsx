@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/theme/spacing';
 
 import { SectionHeading } from './section-heading';
-import { StoryTilesRow } from './story-tile';
+import { StoryTilesRow } from './story-tiles-row';
 
 type HomeSceneStoriesItemProps = { section: { title?: string; objects: Story[] } };
 

@@ -7,7 +7,7 @@ import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 
-import { useBossBattleSubtitle } from './boss-battle-subtitle';
+import { useBossBattleSubtitle } from './use-boss-battle-subtitle';
 import type { CarouselCardProps } from './carousel-story-card';
 import { getCardWidth } from './stories-carousel-sizes';
 

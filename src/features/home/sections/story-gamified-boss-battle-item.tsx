@@ -14,7 +14,7 @@ import { RIVE_WRAPPER_SIZE } from '@/ui/rive/rive-constants';
 import { RiveWrapper } from '@/ui/rive/rive-wrapper';
 import { useStyles } from '@/ui/use-styles';
 
-import { useBossBattleSubtitle } from './boss-battle-subtitle';
+import { useBossBattleSubtitle } from './use-boss-battle-subtitle';
 
 type StoryGamifiedBossBattleItemProps = { story: Story; onPress: () => void; width: number; height: number };
 

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { commonColor, type ColorScheme } from '@/theme/common-color';
-import { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-colors';
+import { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-state-colors';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppVibrations } from '@/foundation/device/app-vibrations';
-import { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-colors';
+import { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-state-colors';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';

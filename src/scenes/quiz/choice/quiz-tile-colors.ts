@@ -1,5 +1,5 @@
 import { commonColor, type ColorScheme } from '@/theme/common-color';
-import { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-colors';
+import { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-state-colors';
 
 import type { QuizContextKind, QuizTileState } from '../quiz-types';
 

@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { commonColor } from '@/theme/common-color';
-import { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-colors';
+import { QUIZ_TILE_STATE_COLORS } from '@/theme/quiz-tile-state-colors';
 
 export type TimelineOrderIconProps = {
   value: '?' | '1' | '2';

@@ -8,8 +8,8 @@ import { createChapter, createQuiz, STORY } from '@/testing/stories';
 import { renderWithStore } from '@/testing/with-store';
 
 import type { BattleData } from './battle-data';
-import { type MatchContextValue, useBossBattleQuizzesSceneContext } from './match-context';
-import { BossBattleQuizzesSceneProvider } from './match-provider';
+import { type MatchContextValue, useBossBattleQuizzesSceneContext } from './boss-battle-quizzes-scene-context';
+import { BossBattleQuizzesSceneProvider } from './boss-battle-quizzes-scene-provider';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -2,7 +2,7 @@ import { Analytics, Events } from '@/foundation/reports/analytics';
 import { useAppDispatch } from '@/store/hooks';
 import { finishBossBattle } from '@/store/stories/story-thunks';
 
-import type { SceneFlowProps } from './match-context';
+import type { SceneFlowProps } from './boss-battle-quizzes-scene-context';
 import type { Match } from './match-engine';
 
 /** A story's match that is left counts as lost. One that has ended meanwhile keeps its result. */

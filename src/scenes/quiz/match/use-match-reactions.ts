@@ -6,7 +6,7 @@ import { Analytics, Events } from '@/foundation/reports/analytics';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { useLatest } from '@/ui/use-latest';
 
-import type { SceneFlowProps, ScoreboardHandle } from './match-context';
+import type { SceneFlowProps, ScoreboardHandle } from './boss-battle-quizzes-scene-context';
 import type { MatchReactions } from './match-engine';
 import { SECONDS_PER_QUESTION } from './match-state';
 

@@ -11,7 +11,7 @@ import {
   MatchAnswersContext,
   type SceneFlowProps,
   type ScoreboardHandle,
-} from './match-context';
+} from './boss-battle-quizzes-scene-context';
 import { createMatch } from './match-engine';
 import { getMaxPossibleScore } from './match-scoring';
 import { useExitBattle } from './use-exit-battle';

@@ -9,13 +9,13 @@ import { useCharacterPick } from '../character-picker/use-character-pick';
 import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '../quiz-scene-layout';
 import { QuizzesSceneTitle } from '../quizzes-scene-title';
 import { useAnswerFadeIn } from '../use-answer-fade-in';
-import { useMatchAnswersContext } from './match-context';
-import { QuizCharacterPickerCard } from './quiz-character-picker-card';
+import { useMatchAnswersContext } from './boss-battle-quizzes-scene-context';
+import { MatchCharacterPickerCard } from './match-character-picker-card';
 
 const LONG_TITLE = 40;
 
 /** Which historical figure is meant? The match tells whether the pick was right, and moves on. */
-export function QuizCharacterPickerScene({ quiz }: { quiz: CharacterPickerQuiz }) {
+export function MatchCharacterPickerScene({ quiz }: { quiz: CharacterPickerQuiz }) {
   const { onUserAnswer } = useMatchAnswersContext();
   const { characters, selectedCardIndex, pick } = useCharacterPick(quiz, onUserAnswer);
   const { fadeStyle, isTouchable } = useAnswerFadeIn('bossBattle');
@@ -31,7 +31,7 @@ export function QuizCharacterPickerScene({ quiz }: { quiz: CharacterPickerQuiz }
       <Animated.View style={[fadeStyle, { pointerEvents: isTouchable ? 'auto' : 'none' }]} aria-hidden={!isTouchable}>
         <CharacterGrid characters={characters}>
           {(character, index) => (
-            <QuizCharacterPickerCard
+            <MatchCharacterPickerCard
               key={character.id}
               character={character}
               isPicked={index === selectedCardIndex}
