@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { press, signIn } from './support/placeholders.ts';
+import { press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
 type Mark = { value: string; time: number };
@@ -12,12 +12,12 @@ declare global {
   }
 }
 
-test.beforeEach(({ server }) => server.startFrom('reader'));
+test.beforeEach(({ startFrom }) => startFrom('reader'));
 
 test('a chapter is told from its introduction to its quizzes, each step in its own words', async ({ page, server }) => {
   test.slow(); // it is told aloud
   await page.addInitScript(listenToVoice);
-  await signIn(page);
+  await page.goto('/');
   await page.getByText('Genghis Khan').filter({ visible: true }).first().click();
   const marksArrive = page.waitForResponse(/tts\/chapter/);
   await press(page, 'START STORY');

@@ -1,7 +1,7 @@
 import { expect, test } from './support/test.ts';
 
-test('the app opens', async ({ page, server }) => {
-  await server.startFrom('new-user');
+test('the app opens', async ({ page, startFrom }) => {
+  await startFrom('new-user');
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   await page.goto('/');

@@ -1,10 +1,10 @@
-import { press, signIn } from './support/placeholders.ts';
+import { press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
-test.beforeEach(({ server }) => server.startFrom('reader-mid-story'));
+test.beforeEach(({ startFrom }) => startFrom('reader-mid-story'));
 
 test('the feed leads on in a story, and the search finds others', async ({ page }) => {
-  await signIn(page);
+  await page.goto('/');
   await expect(page.getByText('2 chapters left').first()).toBeVisible();
 
   await press(page, 'Search stories');
@@ -25,7 +25,7 @@ test('the feed leads on in a story, and the search finds others', async ({ page 
 });
 
 test('a story opens from the feed, and the feed keeps its place behind other tabs', async ({ page }) => {
-  await signIn(page);
+  await page.goto('/');
   const vote = page.getByText('Vote your favorite');
   await page.mouse.move(195, 400);
   await expect(async () => {
@@ -46,7 +46,7 @@ test('a story opens from the feed, and the feed keeps its place behind other tab
 
 test('a feed that fails leaves a working page, and is asked for again on the way back', async ({ page, server }) => {
   await server.disturb({ path: '/home', status: 503 });
-  await signIn(page);
+  await page.goto('/');
   await expect(page.getByText('View all stories')).toBeVisible();
   await expect(page.getByText('2 chapters left')).toHaveCount(0);
   await page.getByText('View all stories').click();

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import type { Quiz } from '@corvane/contract/quiz';
 import type { Page } from '@playwright/test';
 
-import { leaveWelcome, press } from './support/placeholders.ts';
+import { press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
 type StoryFile = { chapters: { title: string; quizzes: Quiz[] }[] };
@@ -15,13 +15,12 @@ const [first, second] = chapters;
 test('a new reader finishes a chapter with one mistake, and goes on with the next one another day', async ({
   context,
   page,
-  server,
+  startFrom,
 }) => {
   test.setTimeout(90_000);
-  await server.startFrom('reader');
+  await startFrom('reader');
   await page.goto('/');
-  await leaveWelcome(page);
-  await press(page, 'Sign in as the sample reader');
+  await expect(page.getByTestId('bv.RootPage')).toBeVisible();
   await expect(page.getByText('Dive right back in')).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Joan of Arc' }).first().click();

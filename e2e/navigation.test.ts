@@ -1,42 +1,44 @@
-import { openByName, openPages, press, signIn } from './support/placeholders.ts';
+import { openPage, pageStack, press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
-test.beforeEach(({ server }) => server.startFrom('reader'));
+test.beforeEach(({ startFrom }) => startFrom('reader'));
 
 test('a double tap opens one page, and the same page opens again later', async ({ page }) => {
-  await page.goto('/developer-menu-page');
-  await page.getByLabel('Open a page by name').fill('bv.SettingsPage');
-  await page.getByRole('link', { name: 'bv.SettingsPage' }).dblclick();
-  await expect(page.getByTestId('bv.SettingsPage')).toBeVisible();
-  await expect(openPages(page)).toHaveCount(2);
+  await page.goto('/');
+  const story = page.getByText('The last queen of Egypt').filter({ visible: true }).first();
+  await story.dblclick();
+  await expect(page.getByTestId('bv.StoryPage')).toBeVisible();
+  await expect(pageStack(page)).toHaveCount(2);
 
-  await press(page, 'Back');
-  await expect(openPages(page)).toHaveCount(1);
+  await press(page, 'Close');
+  await expect(pageStack(page)).toHaveCount(1);
   await page.waitForTimeout(500); // sooner, it would still count as the same tap
-  await openByName(page, 'bv.SettingsPage');
+  await story.click();
+  await expect(page.getByTestId('bv.StoryPage')).toBeVisible();
 });
 
-test('signing out of a deep page leaves only the welcome page, and nothing to go back to', async ({ page }) => {
-  await signIn(page);
-  await press(page, /^Streak/);
-  for (const pageName of ['bv.SettingsPage', 'bv.PersonalInfoPage', 'bv.StreakWidgetDrawerPage']) {
-    await openByName(page, pageName);
-  }
-  await expect(openPages(page)).toHaveCount(5);
-  await press(page, 'Sign out');
+test('a session that ends on a deep page leaves only the welcome page, and nothing to go back to', async ({
+  page,
+  server,
+}) => {
+  await openPage(page, 'bv.StoryPage', { storyId: 14 });
+  await openPage(page, 'bv.AlertPage', { title: 'Over the story' });
+  await openPage(page, 'bv.ConfirmationDrawer');
+  await expect(pageStack(page)).toHaveCount(2);
+  await server.disturb({ path: '/v1/', status: 401, times: 20 });
+  await server.disturb({ path: '/o/token', status: 400 });
+  await openPage(page, 'bv.StoryPage', { storyId: 15 });
   await expect(page.getByTestId('bv.WelcomePage')).toBeVisible();
-  await expect(openPages(page)).toHaveCount(1);
+  await expect(pageStack(page)).toHaveCount(1);
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
 
 test('a page that was reloaded closes onto the main screen', async ({ page }) => {
-  await signIn(page);
-  await press(page, /^Streak/);
-  await openByName(page, 'bv.SettingsPage');
+  await openPage(page, 'bv.StoryPage', { storyId: 14 });
   await page.reload();
-  await expect(openPages(page)).toHaveCount(1);
-  await press(page, 'Back');
+  await expect(pageStack(page)).toHaveCount(1);
+  await press(page, 'Close');
   await expect(page.getByTestId('bv.RootPage')).toBeVisible();
-  await expect(openPages(page)).toHaveCount(1);
+  await expect(pageStack(page)).toHaveCount(1);
 });

@@ -1,26 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { openByName } from './support/placeholders.ts';
+import { openPage } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
-/** Opens a page that is not one of the placeholders, over whatever shows now. */
-async function open(page: Page, pageName: string) {
-  const input = page.getByLabel('Open a page by name').filter({ visible: true }).last();
-  await input.fill(pageName);
-  await input.press('Enter');
-}
-
-/** Two pages of the developers' lie beneath: one page closed too many would show. */
-async function expectMenuOnTop(page: Page) {
-  await expect(page).toHaveURL(/developer-menu-options-page/);
+/** The welcome page lies beneath the main screen: one page closed too many would show. */
+async function expectMainScreenOnTop(page: Page) {
+  await expect(page).toHaveURL(/root-page-nsi/);
   await page.waitForTimeout(500); // a second step back would come late
-  await expect(page).toHaveURL(/developer-menu-options-page/);
+  await expect(page).toHaveURL(/root-page-nsi/);
 }
 
-test.beforeEach(async ({ page, server }) => {
-  await server.startFrom('new-user');
-  await page.goto('/developer-menu-page');
-  await openByName(page, 'bv.DeveloperMenuOptionsPage');
+test.beforeEach(async ({ page, startFrom }) => {
+  await startFrom('new-user', { as: 'newcomer' });
+  await openPage(page, 'bv.RootPageNSI');
 });
 
 test('a drawer rises from the lower edge, and every way out closes it alone', async ({ page }) => {
@@ -39,18 +31,17 @@ test('a drawer rises from the lower edge, and every way out closes it alone', as
     },
   ];
   for (const leave of waysOut) {
-    await open(page, 'bv.ConfirmationDrawer');
+    await openPage(page, 'bv.ConfirmationDrawer');
     await expect(confirm).toBeInViewport({ ratio: 1 });
     await page.waitForTimeout(500); // the sheet has come to rest
     await leave();
     await expect(confirm).toHaveCount(0);
-    await expectMenuOnTop(page);
+    await expectMainScreenOnTop(page);
   }
 
-  await open(page, 'bv.ConfirmationDrawer');
-  await page.waitForURL(/confirmation-drawer/);
+  await openPage(page, 'bv.ConfirmationDrawer');
   await page.keyboard.press('Escape'); // the sheet is hardly there yet
-  await expectMenuOnTop(page);
+  await expectMainScreenOnTop(page);
 });
 
 test('an alert fades out before it goes, once for two taps', async ({ page }) => {
@@ -61,17 +52,17 @@ test('an alert fades out before it goes, once for two taps', async ({ page }) =>
     () => page.keyboard.press('Escape'),
   ];
   for (const leave of waysOut) {
-    await open(page, 'bv.AlertPage');
+    await openPage(page, 'bv.AlertPage');
     await expect(card).toBeInViewport({ ratio: 1 });
     await page.waitForTimeout(400); // it has faded in
     await leave();
     await expect(card).toHaveCount(0);
-    await expectMenuOnTop(page);
+    await expectMainScreenOnTop(page);
   }
 });
 
 test('two taps enlarge a picture, two more bring it back, and the page closes once', async ({ page }) => {
-  await open(page, 'bv.FullImagePage');
+  await openPage(page, 'bv.FullImagePage', { imageUrl: '/favicon.ico' });
   const close = page.getByRole('button', { name: 'Close' });
   await expect(close).toBeEnabled();
   await page.mouse.dblclick(195, 400);
@@ -80,11 +71,11 @@ test('two taps enlarge a picture, two more bring it back, and the page closes on
   await page.mouse.dblclick(195, 400);
   await expect(close).toBeEnabled();
   await close.dblclick();
-  await expectMenuOnTop(page);
+  await expectMainScreenOnTop(page);
 });
 
 test('a toast lies over the page and lets its touches through', async ({ page }) => {
-  await open(page, 'bv.PickImagePage');
+  await openPage(page, 'bv.PickImagePage');
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Photo library' }).click();
   await (await chooser).setFiles({ name: 'empty.png', mimeType: 'image/png', buffer: Buffer.alloc(0) });
@@ -93,6 +84,6 @@ test('a toast lies over the page and lets its touches through', async ({ page })
   await expect(toast).toHaveText('Unable to pick an image');
   // It lies under the toast, and must not wait until that has gone.
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click({ timeout: 1000 });
-  await expectMenuOnTop(page);
+  await expectMainScreenOnTop(page);
   await expect(toast).toHaveCount(0);
 });

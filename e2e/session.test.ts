@@ -1,31 +1,26 @@
 import type { Page } from '@playwright/test';
 
-import type { connectTestControls } from '../server/testing/client.ts';
-import { press } from './support/placeholders.ts';
-import { expect, test } from './support/test.ts';
-
-type Server = ReturnType<typeof connectTestControls>;
+import { leaveWelcome, openPage, press } from './support/pages.ts';
+import { type Server, expect, test } from './support/test.ts';
 
 /** The app starts here only with an account. */
 const expectSignedIn = (page: Page) => expect(page.getByTestId('bv.RootPage')).toBeVisible();
 const expectSignedOut = (page: Page) => expect(page.getByTestId('bv.WelcomePage')).toBeVisible();
 
-async function signIn(page: Page) {
-  await page.goto('/auth-page');
-  await press(page, 'Sign in as the sample reader');
-  await expectSignedIn(page);
-}
-
 const countAnswers = async (server: Server, wantedPath: string) =>
   (await server.seenRequests()).filter(({ path, status }) => path === wantedPath && status === 200).length;
 
-test('a reader signs in, comes back, and signs out for good', async ({ page, server }) => {
-  await server.startFrom('reader');
-  await signIn(page);
+// The only journey that signs in and out as a user does. Stand-in: it still presses the placeholders' buttons.
+test('a reader signs in, comes back, and signs out for good', async ({ page, startFrom }) => {
+  await startFrom('reader', { as: 'newcomer' });
+  await page.goto('/');
+  await leaveWelcome(page);
+  await press(page, 'Sign in as the sample reader');
+  await expectSignedIn(page);
   await page.goto('/');
   await expectSignedIn(page);
 
-  await page.goto('/settings-page');
+  await openPage(page, 'bv.SettingsPage');
   await press(page, 'Sign out');
   await expectSignedOut(page);
   await page.goto('/');
@@ -33,9 +28,10 @@ test('a reader signs in, comes back, and signs out for good', async ({ page, ser
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('auth_token');
 });
 
-test('a token that has run out is renewed once, without anyone noticing', async ({ page, server }) => {
-  await server.startFrom('reader');
-  await signIn(page);
+test('a token that has run out is renewed once, without anyone noticing', async ({ page, server, startFrom }) => {
+  await startFrom('reader');
+  await page.goto('/');
+  await expectSignedIn(page);
   await expect.poll(() => countAnswers(server, '/v1/current/')).toBe(1);
   await server.setTime(new Date(Date.now() + 2 * 3_600_000).toISOString());
   await page.goto('/');
@@ -44,18 +40,20 @@ test('a token that has run out is renewed once, without anyone noticing', async 
   expect(await countAnswers(server, '/o/token')).toBe(1);
 });
 
-test('a refused renewal leads to the welcome page', async ({ page, server }) => {
-  await server.startFrom('reader');
-  await signIn(page);
+test('a refused renewal leads to the welcome page', async ({ page, server, startFrom }) => {
+  await startFrom('reader');
+  await page.goto('/');
+  await expectSignedIn(page);
   await server.disturb({ path: '/v1/', status: 401, times: 20 });
   await server.disturb({ path: '/o/token', status: 400 });
   await page.goto('/');
   await expectSignedOut(page);
 });
 
-test('a lost connection signs nobody out', async ({ page, server }) => {
-  await server.startFrom('reader');
-  await signIn(page);
+test('a lost connection signs nobody out', async ({ page, server, startFrom }) => {
+  await startFrom('reader');
+  await page.goto('/');
+  await expectSignedIn(page);
   await server.disturb({ path: '/v1/current/', status: 401 });
   await server.disturb({ path: '/o/token', cut: 'request', times: 3 });
   await page.goto('/');
@@ -67,8 +65,9 @@ test('a lost connection signs nobody out', async ({ page, server }) => {
 test('a store of an older version is taken over: signed in, settings kept, the rest fetched anew', async ({
   page,
   server,
+  startFrom,
 }) => {
-  const { access_token, refresh_token } = await server.startFrom('reader');
+  const { access_token, refresh_token } = await startFrom('reader', { as: 'newcomer' });
   await page.route('**/old-store', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto('/old-store');
   await page.evaluate(

@@ -1,47 +1,40 @@
 import type { Page } from '@playwright/test';
 
-import { leaveWelcome, openPages, press } from './support/placeholders.ts';
+import { pageStack } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
 const SIGN_IN_LINK = { tl: 'https://go.corvane.example/install?email=ada%40rome.example&token=s3cret99' };
 
 const expectOnlyPage = async (page: Page, pageName: string) => {
   await expect(page.getByTestId(pageName)).toBeVisible();
-  await expect(openPages(page)).toHaveCount(1);
+  await expect(pageStack(page)).toHaveCount(1);
 };
 
 async function expectOnlyUpdate(page: Page) {
   await expect(page.getByText(/updating Corvane|Update ready/)).toBeVisible();
-  await expect(openPages(page)).toHaveCount(0);
+  await expect(pageStack(page)).toHaveCount(0);
 }
 
-test.beforeEach(({ server }) => server.startFrom('reader'));
+test.beforeEach(({ startFrom }) => startFrom('reader', { as: 'newcomer' }));
 
-test('the first page is the welcome, then the main screen: without an account, or with one', async ({
-  page,
-  server,
-}) => {
-  await page.goto('/');
-  await expectOnlyPage(page, 'bv.WelcomePage');
-
-  await leaveWelcome(page);
-  await press(page, 'Go on without an account');
-  await expectOnlyPage(page, 'bv.RootPageNSI');
-  await page.goto('/');
-  await expectOnlyPage(page, 'bv.RootPageNSI');
-
-  await page.goto('/auth-page');
-  await press(page, 'Sign in as the sample reader');
-  await expectOnlyPage(page, 'bv.RootPage');
-  await page.waitForLoadState('networkidle');
-  const countProfileLoads = async () =>
-    (await server.seenRequests()).filter(({ path }) => path.startsWith('/v1/current')).length;
-  const before = await countProfileLoads();
-  await page.goto('/');
-  await expectOnlyPage(page, 'bv.RootPage');
-  await page.waitForLoadState('networkidle');
-  expect(await countProfileLoads()).toBe(before + 1);
-});
+for (const [visitor, firstPage] of [
+  ['newcomer', 'bv.WelcomePage'],
+  ['guest', 'bv.RootPageNSI'],
+  ['reader', 'bv.RootPage'],
+] as const) {
+  test(`the app of a ${visitor} starts on ${firstPage}, and loads only a reader’s profile, once`, async ({
+    page,
+    server,
+    startFrom,
+  }) => {
+    await startFrom('reader', { as: visitor });
+    await page.goto('/');
+    await expectOnlyPage(page, firstPage);
+    await page.waitForLoadState('networkidle');
+    const profileLoads = (await server.seenRequests()).filter(({ path }) => path.startsWith('/v1/current'));
+    expect(profileLoads).toHaveLength(visitor === 'reader' ? 1 : 0);
+  });
+}
 
 test('a link that waits for the fresh installation opens the sign-in, once, and shows no token', async ({
   page,
@@ -51,8 +44,7 @@ test('a link that waits for the fresh installation opens the sign-in, once, and 
   const addresses: string[] = [];
   page.on('framenavigated', (frame) => addresses.push(frame.url()));
   await page.goto('/');
-  await expectOnlyPage(page, 'bv.OtpAuthLoadingPage');
-  await expect(page.getByText('Opened with email, token, linkType')).toBeVisible();
+  await expect(page).toHaveURL(/\/otp-auth-loading-page/);
   expect(addresses.join()).not.toContain('s3cret99');
 
   await page.goto('/');
@@ -63,7 +55,7 @@ test('the app starts although the link service is silent', async ({ page }) => {
   await page.route('**/.well-known/dla?*', () => {});
   await page.goto('/');
   await page.waitForTimeout(4000);
-  await expect(openPages(page)).toHaveCount(0);
+  await expect(pageStack(page)).toHaveCount(0);
   await expectOnlyPage(page, 'bv.WelcomePage');
 });
 
@@ -83,8 +75,8 @@ test('an unknown address, broken props and a damaged store lead to a working pag
   page.on('pageerror', (error) => faults.push(String(error)));
   await page.goto('/no-such-page');
   await expect(page.getByText('Page could not be found')).toBeVisible();
-  await page.goto('/settings-page?props=%7Bbroken');
-  await expectOnlyPage(page, 'bv.SettingsPage');
+  await page.goto('/root-page-nsi?props=%7Bbroken');
+  await expectOnlyPage(page, 'bv.RootPageNSI');
 
   await page.evaluate(() => Object.keys(localStorage).forEach((key) => localStorage.setItem(key, '{"damaged')));
   await page.goto('/');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { press } from './support/placeholders.ts';
+import { press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
 const STORY = { title: 'Cleopatra', subtitle: 'The last queen of Egypt', chapter: 'The Queen in the Sack' };
@@ -10,13 +10,12 @@ const expectScene = (page: Page, text: string) =>
 
 const openStory = (page: Page) => page.getByText(STORY.subtitle).filter({ visible: true }).first().click();
 
-test.beforeEach(({ server }) => server.startFrom('reader'));
+test.beforeEach(({ startFrom }) => startFrom('reader'));
 
 test('a reader opens a story, stops in the middle of a chapter, and goes on there later', async ({ page, server }) => {
   const countReports = async () =>
     (await server.seenRequests()).filter(({ method, path }) => method === 'POST' && path.includes('/progress')).length;
-  await page.goto('/auth-page');
-  await press(page, 'Sign in as the sample reader');
+  await page.goto('/');
   await openStory(page);
   await press(page, 'START STORY');
   await expectScene(page, STORY.chapter);

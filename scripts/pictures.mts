@@ -3,6 +3,7 @@ import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Page, chromium } from '@playwright/test';
 
+import { createStorageState } from '../e2e/support/browser-storage.ts';
 import { createApp } from '../server/app.ts';
 import { connectTestControls } from '../server/testing/client.ts';
 import type { StateName } from '../server/testing/states.ts';
@@ -29,18 +30,18 @@ await browser.close();
 await app.close();
 
 async function takePicture(name: string, state: StateName, walk?: (page: Page) => Promise<void>) {
-  await connectTestControls(address).startFrom(state);
+  const reader = await connectTestControls(address).startFrom(state);
   const size = { width: 390, height: 844 };
   const context = await browser.newContext({
     viewport: size,
     screen: size,
     deviceScaleFactor: 2,
     colorScheme: 'light',
+    storageState: createStorageState(address, reader),
   });
   const page = await context.newPage();
   await page.addInitScript(() => (Math.random = () => 0.3)); // the same question each time
-  await page.goto(`${address}/auth-page`);
-  await page.getByRole('button', { name: 'Sign in as the sample reader' }).click();
+  await page.goto(address);
   await page.getByTestId('bv.RootPage').waitFor();
   await walk?.(page);
   await page.waitForTimeout(SETTLED_MS);

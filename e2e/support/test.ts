@@ -4,16 +4,27 @@ import { join } from 'node:path';
 
 import { test as base } from '@playwright/test';
 
-import { connectTestControls } from '../../server/testing/client.ts';
+import { type StartedReader, connectTestControls } from '../../server/testing/client.ts';
+import type { StateName } from '../../server/testing/states.ts';
+import { type Visitor, createStorageState } from './browser-storage.ts';
 
 const root = join(import.meta.dirname, '../..');
 /** Another one lets a second run go on beside the first. */
 const FIRST_PORT = Number(process.env.FIRST_PORT ?? 4100);
 
-type Server = ReturnType<typeof connectTestControls> & { address: string };
+/** Its data are set by the fixture `startFrom`, which signs in too. */
+export type Server = Omit<ReturnType<typeof connectTestControls>, 'startFrom'> & { address: string };
+
+type Start = {
+  /**
+   * Begins a journey, before the app loads: fresh data in a named state, at the real time unless another is given. The
+   * reader is signed in, unless somebody else opens the app.
+   */
+  startFrom: (state: StateName, options?: { as?: Visitor; now?: string }) => Promise<StartedReader>;
+};
 
 /** Every worker talks to a server of its own, with its own data, that also serves the exported app. */
-export const test = base.extend<object, { server: Server }>({
+export const test = base.extend<Start, { server: Server }>({
   server: [
     // The test runner reads this pattern: it names the fixtures that are needed.
     // oxlint-disable-next-line no-empty-pattern
@@ -35,6 +46,12 @@ export const test = base.extend<object, { server: Server }>({
     },
     { scope: 'worker' },
   ],
+  startFrom: ({ context, server: { address } }, provide) =>
+    provide(async (state, { as: visitor, now } = {}) => {
+      const reader = await connectTestControls(address).startFrom(state, now);
+      await context.setStorageState(createStorageState(address, reader, visitor));
+      return reader;
+    }),
   baseURL: async ({ server }, provide) => provide(server.address),
 });
 

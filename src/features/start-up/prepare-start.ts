@@ -2,6 +2,7 @@ import { loadFonts } from '@corvane/platform/fonts';
 import { keepNativeSplash } from '@corvane/platform/native-splash';
 
 import { fillUpwardCalls } from '@/foundation/upward-calls';
+import { letTestsOpenPages } from '@/navigation/open-page-in-test';
 import { navigate } from '@/navigation/page-navigation';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
 import { connectSession } from '@/store/session/connect-session';
@@ -18,6 +19,7 @@ export function prepareStart() {
     showInAppReview: (callbacks) => RateApp.showInAppReview(callbacks),
     openStoreReview,
   });
+  letTestsOpenPages();
   connectSession();
   loadFonts();
   ignoreKnownWarnings();
