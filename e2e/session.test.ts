@@ -10,7 +10,7 @@ const expectSignedOut = (page: Page) => expect(page.getByTestId('bv.WelcomePage'
 const countAnswers = async (server: Server, wantedPath: string) =>
   (await server.seenRequests()).filter(({ path, status }) => path === wantedPath && status === 200).length;
 
-// The only journey that signs in and out as a user does. Stand-in: it still presses the placeholders' buttons.
+// Stand-in: the only journey that signs in and out as a user does still presses the placeholders' buttons.
 test('a reader signs in, comes back, and signs out for good', async ({ page, startFrom }) => {
   await startFrom('reader', { as: 'newcomer' });
   await page.goto('/');

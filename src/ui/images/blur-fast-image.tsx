@@ -75,6 +75,7 @@ function Placeholder({ blurhash, blurhashContainerStyle, blurhashStyle, greyScal
     <View style={[styles.fill, blurhashContainerStyle]}>
       <Image
         placeholder={{ blurhash: blurhash || DEFAULT_BLUR_HASH[colorScheme] }}
+        accessibilityLabel=""
         style={[blurhashStyle, greyScaleImage && styles.grey]}
         contentFit="cover"
         placeholderContentFit="cover"
