@@ -1,5 +1,6 @@
 import { curve, fill, line, mix, shade } from '../draw.mjs';
 import { both, flip } from './body.mjs';
+import { outdoorBeards } from './outdoors.mjs';
 
 export const beards = {
   short: (f) => {
@@ -28,3 +29,4 @@ export const beards = {
   thin: (f) => both((s) => line(curve(flip(s, [[8, 84], [34, 92], [50, 122]])), f.hairColour, 6))
     + fill(curve([[-15, 134], [15, 134], [10, 200], [0, 236], [-10, 200]], true), f.hairColour),
 };
+Object.assign(beards, outdoorBeards);

@@ -1,6 +1,7 @@
 // Each hairstyle has a part behind the face and a part in front of it.
 import { box, curve, fill, joined, line, mirrored, mix, oval, random, shade } from '../draw.mjs';
 import { both, flip, gold, side } from './body.mjs';
+import { outdoorHair } from './outdoors.mjs';
 
 export const hair = {
   none: () => ['', ''],
@@ -127,3 +128,4 @@ export const hair = {
     return [both(curl), both(crown)];
   },
 };
+Object.assign(hair, outdoorHair);

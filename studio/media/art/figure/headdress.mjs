@@ -1,6 +1,7 @@
 import { curve, fill, joined, line, mirrored, mix, oval, random, shade, within } from '../draw.mjs';
 import { both, gold } from './body.mjs';
 import { laterHeaddress } from './headdress-more.mjs';
+import { outdoorHeaddress } from './outdoors.mjs';
 
 const first = {
   none: () => '',
@@ -47,4 +48,4 @@ const first = {
   },
 };
 
-export const headdress = { ...first, ...laterHeaddress };
+export const headdress = { ...first, ...laterHeaddress, ...outdoorHeaddress };
