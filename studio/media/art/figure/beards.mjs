@@ -1,6 +1,7 @@
 import { curve, fill, line, mix, shade } from '../draw.mjs';
 import { both, flip } from './body.mjs';
 import { outdoorBeards } from './outdoors.mjs';
+import { forked } from './wardrobe.mjs';
 
 export const beards = {
   short: (f) => {
@@ -28,5 +29,6 @@ export const beards = {
   /** A thin moustache and a tuft at the chin. */
   thin: (f) => both((s) => line(curve(flip(s, [[8, 84], [34, 92], [50, 122]])), f.hairColour, 6))
     + fill(curve([[-15, 134], [15, 134], [10, 200], [0, 236], [-10, 200]], true), f.hairColour),
+  forked,
 };
 Object.assign(beards, outdoorBeards);

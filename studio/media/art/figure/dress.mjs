@@ -3,6 +3,7 @@ import { both, flip, gold, torso, side, neckOf } from './body.mjs';
 import { eastern } from './dress-eastern.mjs';
 import { western } from './dress-western.mjs';
 import { outdoorDress } from './outdoors.mjs';
+import { wardrobe } from './wardrobe.mjs';
 
 const first = {
   collar: (f) => {
@@ -133,4 +134,4 @@ const first = {
   },
 };
 
-export const dress = { ...first, ...eastern, ...western, ...outdoorDress };
+export const dress = { ...first, ...eastern, ...western, ...outdoorDress, ...wardrobe };

@@ -2,6 +2,7 @@
 import { box, curve, fill, joined, line, mirrored, mix, oval, random, shade } from '../draw.mjs';
 import { both, flip, gold, side } from './body.mjs';
 import { outdoorHair } from './outdoors.mjs';
+import { hairdos } from './wardrobe.mjs';
 
 export const hair = {
   none: () => ['', ''],
@@ -129,3 +130,4 @@ export const hair = {
   },
 };
 Object.assign(hair, outdoorHair);
+Object.assign(hair, hairdos);

@@ -2,6 +2,7 @@ import { curve, fill, joined, line, mirrored, mix, oval, random, shade, within }
 import { both, gold } from './body.mjs';
 import { laterHeaddress } from './headdress-more.mjs';
 import { outdoorHeaddress } from './outdoors.mjs';
+import { headgear } from './wardrobe.mjs';
 
 const first = {
   none: () => '',
@@ -48,4 +49,4 @@ const first = {
   },
 };
 
-export const headdress = { ...first, ...laterHeaddress, ...outdoorHeaddress };
+export const headdress = { ...first, ...laterHeaddress, ...outdoorHeaddress, ...headgear };
