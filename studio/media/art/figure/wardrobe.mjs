@@ -6,7 +6,7 @@ const folds = (xs, colour) => xs.map((x) => line(`M${x * 0.72} 300Q${x * 1.05} 4
 
 export const wardrobe = {
   /** A wide mantle over a light tunic, with a woven band at the neck: a scholar about 1000. */
-  mantle: (f) => {
+  scholar: (f) => {
     const body = torso(f, 0.1);
     const dark = mix(f.cloth, '#0c0a1c', 0.6);
     const half = (s) => joined(flip(s, [[58, 182], [126, 206], [214 * f.build, 256], [262, 400], [272, 720]]), flip(s, [[272, 720], [78, 720]]),
@@ -76,7 +76,7 @@ export const wardrobe = {
   },
 
   /** A sculptor's linen smock, and what has dripped on it. */
-  smock: (f) => {
+  workshirt: (f) => {
     const body = torso(f, 0.08);
     const r = random(11);
     const inks = ['#3f8f8a', '#d9733f', '#7a5a9f', '#e0b04a', '#5f8f4a', '#c0473f'];
