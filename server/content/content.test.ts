@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { Quiz } from '@corvane/contract/quiz';
 import type { Chapter } from '@corvane/contract/story';
 
+import { checkDuel } from './duel-rules.ts';
 import { findFaults } from './find-faults.ts';
 import { checkMarks, checkStory } from './story-rules.ts';
 
@@ -57,4 +59,55 @@ test('marks have to name every text and lie within the sound', () => {
   assert.deepEqual(tellOf([{ value: 'slide_1_0', time: 0 }]), []);
   assert.deepEqual(tellOf([]), ['nobody speaks slide_1_0']);
   assert.deepEqual(tellOf([{ value: 'slide_1_0', time: 10_500 }]), ['mark slide_1_0 lies beyond the end of its sound']);
+});
+
+const trueFalse = (id: number, is_true: boolean, title = `Is number ${id} true?`): Quiz => ({
+  id,
+  title,
+  type: 'true-false',
+  data: { is_true },
+});
+const first = (id: number, one: string, other: string): Quiz => ({
+  id,
+  title: 'Which came first?',
+  type: 'timeline',
+  data: { reference_event_text: one, compared_event_text: other, is_reference_event_first: id % 2 === 0 },
+});
+
+for (const [what, quizzes, expected] of [
+  ['sound questions', [trueFalse(1, true), trueFalse(2, false), first(3, 'Bread', 'Soup')], []],
+  ['one id for two', [trueFalse(1, true), trueFalse(1, false, 'Another one?')], ['ids used twice: 1']],
+  ["a chapter's question", [trueFalse(1, true, 'Is it old?')], ['quiz 1 has been asked before: "Is it old?"']],
+  [
+    'the same two events the other way round',
+    [first(1, 'Soup', 'Bread'), first(2, 'Bread', 'Soup')],
+    ['quiz 2 has been asked before: "Bread / Soup"'],
+  ],
+  [
+    'a long answer',
+    [first(1, 'Soup', 'Bread with more butter than anybody needs')],
+    ['quiz 1: an answer of 41 characters, not 1 to 30: "Bread with more butter than anybody needs"'],
+  ],
+  [
+    'always the same answer',
+    [trueFalse(1, true), trueFalse(2, true)],
+    ["right answers of true-false questions aren't spread evenly over their places: 2, 0"],
+  ],
+] satisfies [string, Quiz[], string[]][])
+  test(`a duel with ${what}: ${expected.length} faults`, () => {
+    const faults: string[] = [];
+    checkDuel(quizzes, quizzes.length, (fault) => faults.push(fault), [trueFalse(9, true, 'Is it old?')]);
+    assert.deepEqual(
+      faults.filter((fault) => !fault.startsWith('has no ')),
+      expected,
+    );
+  });
+
+test('a duel needs enough questions, of all kinds', () => {
+  const faults: string[] = [];
+  checkDuel([trueFalse(1, true)], 10, (fault) => faults.push(fault));
+  assert.deepEqual(faults, [
+    'has 1 questions, not 10 or more',
+    ...['binary-choice', 'multiple-choice', 'timeline', 'character-picker'].map((kind) => `has no ${kind} question`),
+  ]);
 });

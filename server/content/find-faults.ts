@@ -4,7 +4,16 @@ import { basename, dirname, join, relative } from 'node:path';
 import type { NarrationMark } from '@corvane/contract/narration';
 import type { Story } from '@corvane/contract/story';
 
-import { CONTENT_FOLDER, type Feed, MEDIA, type Narration, readFeed, readStories } from '../model/content-files.ts';
+import {
+  CONTENT_FOLDER,
+  type Feed,
+  MEDIA,
+  type Narration,
+  readFeed,
+  readStories,
+  readTopics,
+} from '../model/content-files.ts';
+import { checkDuel, LEAST_OF_STORY, LEAST_OF_TOPIC } from './duel-rules.ts';
 import { readMediaLength } from './media-length.ts';
 import { checkMarks, checkStory, isSpokenBySlide, type Tell } from './story-rules.ts';
 
@@ -14,7 +23,8 @@ const MOST_MEGABYTES = 80;
 export function findFaults() {
   const faults: string[] = [];
   const tell: Tell = (fault) => faults.push(fault);
-  const { stories, narrations } = readStories(tell);
+  const { stories, narrations, questions } = readStories(tell);
+  const topics = readTopics(tell);
   const feed = readFeed(tell);
   for (const story of stories) {
     checkStory(story, (fault) => tell(`${story.title}: ${fault}`));
@@ -26,9 +36,16 @@ export function findFaults() {
       else checkMarks(chapter, readMarks(narration.marks), readMediaLength(fileOf(narration.url)), tellChapter);
     }
   }
+  for (const { storyId, quizzes } of questions) {
+    const story = stories.find(({ id }) => id === storyId);
+    const asked = story?.chapters.flatMap((chapter) => chapter.quizzes ?? []);
+    checkDuel(quizzes, LEAST_OF_STORY, (fault) => tell(`${story?.title}, boss-battle.json: ${fault}`), asked);
+  }
+  for (const { topic, quizzes } of topics)
+    checkDuel(quizzes, LEAST_OF_TOPIC, (fault) => tell(`topics/${topic}.json: ${fault}`));
   checkIds(stories, tell);
   checkFeed(feed, stories, tell);
-  checkFiles({ stories, feed }, narrations, tell);
+  checkFiles({ stories, feed, questions, topics }, narrations, tell);
   return faults;
 }
 

@@ -62,7 +62,7 @@ function checkSlide(slide: Slide, tell: Tell) {
   }
 }
 
-function checkQuiz(quiz: Quiz, tell: Tell) {
+export function checkQuiz(quiz: Quiz, tell: Tell) {
   checkLength('question', quiz.title, tell);
   if (!('answers' in quiz.data)) return;
   const { answers, correct_answer } = quiz.data;

@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, parse, relative } from 'node:path';
 
 import { Cutscene, PathNode } from '@corvane/contract/path';
+import { Quiz } from '@corvane/contract/quiz';
 import { findFault } from '@corvane/contract/read';
 import { type Static, Type } from '@corvane/contract/schema';
 import { type Character, Collection, Story, UpcomingStory } from '@corvane/contract/story';
@@ -66,13 +67,21 @@ export type FeedPath = Feed['paths'][number];
 
 export type Narration = { chapterId: number; url: string; marks: string };
 
+/** What a duel draws its questions from: `boss-battle.json` of a story, or the file of a topic. */
+const Questions = Type.Array(Quiz);
+export type StoryQuestions = { storyId: number; quizzes: Quiz[] };
+export type TopicQuestions = { topic: string; quizzes: Quiz[] };
+
+const TOPICS = ['ancient-rome', 'britain', 'colonial-america', 'united-states'];
+
 type Pictures = Record<string, { blurhash: string; colour: string } | undefined>;
 type Look = ReturnType<typeof createLooks>;
 
-/** Every story that reads without a fault; the others are told and left out. */
+/** All stories with the questions of their duels. What has a fault is told and left out. */
 export function readStories(tell: (fault: string) => void) {
   const stories: Story[] = [];
   const narrations: Narration[] = [];
+  const questions: StoryQuestions[] = [];
   const look = createLooks();
   for (const name of readdirSync(join(CONTENT_FOLDER, 'stories'))) {
     const folder = join(CONTENT_FOLDER, 'stories', name);
@@ -81,8 +90,17 @@ export function readStories(tell: (fault: string) => void) {
     if (!story) continue;
     stories.push(fillStory(story, look));
     narrations.push(...story.chapters.flatMap((chapter) => findNarration(folder, chapter.id, chapter.order)));
+    const quizzes = readChecked(Questions, join(folder, 'boss-battle.json'), tell);
+    if (quizzes) questions.push({ storyId: story.id, quizzes });
   }
-  return { stories: stories.sort((one, other) => one.id - other.id), narrations };
+  return { stories: stories.sort((one, other) => one.id - other.id), narrations, questions };
+}
+
+export function readTopics(tell: (fault: string) => void): TopicQuestions[] {
+  return TOPICS.flatMap((topic) => {
+    const quizzes = readChecked(Questions, join(CONTENT_FOLDER, 'topics', `${topic}.json`), tell);
+    return quizzes ? [{ topic, quizzes }] : [];
+  });
 }
 
 export function readFeed(tell: (fault: string) => void): Feed {
@@ -97,7 +115,7 @@ export function readFeed(tell: (fault: string) => void): Feed {
   };
 }
 
-function readChecked<Schema extends typeof Story | typeof Feed>(
+function readChecked<Schema extends typeof Story | typeof Feed | typeof Questions>(
   schema: Schema,
   file: string,
   tell: (fault: string) => void,
