@@ -15,7 +15,9 @@ export const laterThings = {
     const dome = joined([[-34, 2], [-36, -22], [-20, -42], [0, -46], [20, -42], [36, -22], [34, 2]],
       [[34, 2], [30, 30], [0, 34], [-30, 30], [-34, 2]]);
     const rim = curve([[-54, 2], [-30, -8], [0, -11], [30, -8], [54, 2], [30, 7], [0, 4], [-30, 7]], true);
-    return solid(c, curve([[-8, -44], [-10, -62], [10, -74], [36, -66], [48, -40], [34, -46], [10, -44]], true), '#b0382c')
+    const crest = curve([[-30, -30], [-43, -48], [-30, -68], [0, -78], [30, -68], [43, -48], [30, -30], [0, -40]], true);
+    return solid(c, crest, '#b0382c') + within(crest, [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5].map((i) =>
+      line(`M${i * 5} ${-40 + Math.abs(i)}L${i * 10} ${-84 + i * i}`, '#6f1f20', 1.2)).join(''))
       + solid(c, dome, '#c3ccd4') + [-15, 15].map((x) => fill(oval(x, 15, 10), '#2a2230')
       + [-6, -2, 2, 6].map((d) => line(`M${x + d} ${6 + Math.abs(d) * 0.5}V${24 - Math.abs(d) * 0.5}M${x - 9 + Math.abs(d) * 0.4} ${15 + d}h${18 - Math.abs(d) * 0.8}`, '#c3ccd4', 1.1)).join('')).join('') + line('M0 6V33', '#7f8c99', 2) + solid(c, rim, '#dfe6ea') + [-40, -26, -12, 2, 16, 30, 44].map((x) => fill(oval(x - 2, 0, 1.6), '#7f8c99')).join('');
   },
@@ -74,10 +76,12 @@ export const laterThings = {
     + [0, 1, 2, 3].map((i) => line(`M${s * 6} ${-11 + i * 7}Q${s * 22} ${-19 + i * 7} ${s * 38} ${-14 + i * 7}`, '#3f6a62', 1.4)).join('')).join('')
     + solid(c, poly([[-56, 4], [56, 4], [50, 36], [-50, 36]]), '#66717d') + solid(c, box(-58, 0, 116, 9), '#8a949f')
     + [-44, 44].map((x) => fill(oval(x, 22, 3), '#3a4450')).join(''),
-  nugget: (c) => { const d = curve([[-34, 20], [-40, -2], [-26, -20], [-12, -18], [2, -34], [22, -28], [28, -12], [42, 0], [34, 22], [10, 30],
-    [-14, 28]], true); return glow(0, 0, 62, '#ffd27a', 0.6) + solid(c, d, gold)
-    + [[-18, -4, 8], [8, -14, 9], [16, 10, 10], [-8, 14, 7]].map(([x, y, r]) => solid(c, oval(x, y, r, r * 0.8), '#f0c25a', 0.6)).join('')
-    + fill(oval(-4, -20, 4, 2.5), '#fff6d0'); },
+  /** A gold coin without a head, as Muslim rulers struck them. */
+  dinar: (c) => glow(0, 0, 62, '#ffd27a', 0.6) + fill(oval(2.5, 3, 40), '#8a5420') + solid(c, oval(0, 0, 40), '#efbc48', 0.6)
+    + line(oval(0, 0, 34), '#8a5420', 2) + line(oval(0, 0, 30), '#8a5420', 1.2)
+    + [0, 45].map((turn) => line(box(-15, -15, 30, 30), '#8a5420', 2.6, `transform="rotate(${turn})"`)).join('') + fill(oval(0, 0, 5), '#8a5420')
+    + line('M-34 -12A36 36 0 0 1 -14 -33', '#fff0b8', 3),
+  ball: (c) => solid(c, oval(0, 0, 30), gold) + fill(oval(c.lightTo === 'left' ? -10 : 10, -12, 7, 5), '#fff6d0'),
   salt: (c) => [[-16, -8, 0.94], [12, 8, 1]].map(([x, y, k]) =>
     solid(c, poly([[x - 34 * k, y - 22], [x - 24 * k, y - 32], [x + 42 * k, y - 32], [x + 32 * k, y - 22]]), '#ffffff', 0.3)
     + solid(c, poly([[x + 32 * k, y - 22], [x + 42 * k, y - 32], [x + 42 * k, y + 14], [x + 32 * k, y + 24]]), '#b9bcc9')

@@ -88,18 +88,18 @@ export const rooms = {
       : '#2f6f86', c.u(0.8), 'stroke-dasharray="14 9" opacity=".5"')).join('');
   },
 
-  /** A sheet of paper seen from above; `lines` of writing, a red `seal`, a `cross` for a name. */
+  /** A sheet of paper seen from above; `lines` of writing, a red `seal`, a `cross` for a name; `down` for brush strokes in columns. */
   paper: ({ x = 50, y = 55, w = 50, h = 60, turn = -4, lines = 7, seal = true, cross = false, down = false, colour = '#f3e3c0' }, c) => {
     const [k, r] = [c.u(1), random(5)];
     const sheet = joined(...[[[-w / 2, -h / 2], [0, -h / 2 - 0.7], [w / 2, -h / 2 + 0.5]],
       [[w / 2, -h / 2 + 0.5], [w / 2 - 0.9, 0], [w / 2 + 0.4, h / 2]], [[w / 2 + 0.4, h / 2], [0, h / 2 - 0.8], [-w / 2 - 0.4, h / 2]],
       [[-w / 2 - 0.4, h / 2], [-w / 2 + 0.8, 0], [-w / 2, -h / 2]]].map((edge) => edge.map(([px, py]) => [px * k, py * k])));
     const writing = Array.from({ length: lines }, (_, i) => { let d = ''; const across = (i + 1) / (lines + 1) - 0.5;
-      for (let t = -0.38; t < 0.34; t += r(0.03, 0.06)) d += down
-      ? `M${-across * w * k} ${t * h * k}q${r(-2, 2) * k * 0.6} ${k * 0.8} ${r(-1, 1) * k} ${k * 1.4}m${-k} ${-k}h${k * 1.6}`
-      : `M${t * w * k} ${across * h * 0.8 * k}q${k * 0.5} ${-r(0.4, 1.8) * k} ${k * 1.3} 0`; return line(d, '#4a3038', k * 0.42, 'opacity=".8"');
+      if (down) for (let t = -0.38, long, wide = (w / lines / 8) * k; t < 0.3; t += long + 0.04) { long = r(0.04, 0.13);
+        d += `M${-across * w * k - wide} ${t * h * k}q${wide} ${-wide * 1.4} ${wide * 2} 0q${r(-1, 1) * wide} ${long * h * k * 0.6} ${-wide * r(1, 3)} ${long * h * k}Z`; }
+      else for (let t = -0.38; t < 0.34; t += r(0.03, 0.06)) d += `M${t * w * k} ${across * h * 0.8 * k}q${k * 0.5} ${-r(0.4, 1.8) * k} ${k * 1.3} 0`;
+      return down ? fill(d, '#4a3038', 'opacity=".85"') : line(d, '#4a3038', k * 0.42, 'opacity=".8"');
       }).join('');
-    return `<g transform="translate(${c.x(x)} ${c.y(y)}) rotate(${turn})">${fill(sheet, c.p.near, `opacity=".45" transform="translate(${k * 1.4} ${k * 1.8})"`)}${solid(c, sheet, colour, 0.45)}${writing}` + (seal ? fill(down ? box(w * 0.16 * k, h * 0.2 * k, w * 0.2 * k, w * 0.2 * k) : oval(w * 0.26 * k, h * 0.36 * k, w * 0.1 * k), '#b0302c') + (down ? line(`M${w * 0.2
-      * k} ${(h * 0.2 + w * 0.05) * k}h${w * 0.12 * k}m${-w * 0.06 * k} 0v${w * 0.1 * k}m${-w * 0.05 * k} 0h${w * 0.1 * k}`, colour, k * 0.7) : fill(oval(w * 0.26 * k, h * 0.36 * k, w * 0.05 * k), '#8a1f22')) : '') + (cross ? line(`M${-w * 0.1 * k} ${h * 0.34 * k}l${w * 0.2 * k} ${w * 0.02 * k}M${-w * 0.01 * k} ${(h * 0.34 - w * 0.1) * k}l${w * 0.02 * k} ${w * 0.22 * k}`, '#2a1420', k * 1.3) : '') + '</g>';
+    return `<g transform="translate(${c.x(x)} ${c.y(y)}) rotate(${turn})">${fill(sheet, c.p.near, `opacity=".45" transform="translate(${k * 1.4} ${k * 1.8})"`)}${solid(c, sheet, colour, 0.45)}${writing}` + (seal ? fill(down ? box(w * 0.16 * k, h * 0.2 * k, w * 0.2 * k, w * 0.2 * k) : oval(w * 0.26 * k, h * 0.36 * k, w * 0.1 * k), '#b0302c') + (down ? '' : fill(oval(w * 0.26 * k, h * 0.36 * k, w * 0.05 * k), '#8a1f22')) : '') + (cross ? line(`M${-w * 0.1 * k} ${h * 0.34 * k}l${w * 0.2 * k} ${w * 0.02 * k}M${-w * 0.01 * k} ${(h * 0.34 - w * 0.1) * k}l${w * 0.02 * k} ${w * 0.22 * k}`, '#2a1420', k * 1.3) : '') + '</g>';
   },
 };
