@@ -50,6 +50,8 @@ export type SceneAudioController = {
   /** A video silences the soundtrack; the next content without a sound of its own brings it back. */
   onContentChanged: (content: { hasOwnAudio: boolean }) => void;
 
+  /** Ends soundtrack and narration. */
+  silence: () => void;
   onAppPlaybackLocationChanged: (location: PlaybackLocation) => void;
   keepScreenAwake: () => void;
   letScreenSleep: () => void;

@@ -68,6 +68,11 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
     return session.getPlayerState() === 'playing';
   }
 
+  silence() {
+    this.stopSoundtrack();
+    this.resetNarration();
+  }
+
   onAppPlaybackLocationChanged(location: PlaybackLocation) {
     if (location === 'background') this.pauseForBackground();
     this.moveSoundtrack(location);
@@ -85,8 +90,7 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
   dispose() {
     this.subscriptions.splice(0).forEach((unsubscribe) => unsubscribe());
     this.segmentFinishedCallbacks.clear();
-    this.stopSoundtrack();
-    this.resetNarration();
+    this.silence();
     this.letScreenSleep();
   }
 

@@ -1,7 +1,6 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 import { useEffect, useEffectEvent } from 'react';
 
-import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as narrationSession } from '@/audio/narration/narration-session';
 import type { SceneAudioController } from '@/audio/scene/scene-audio-controller';
 import { isSoundMuted } from '@/audio/sound-volume';
 import { BOSS_BATTLE_SOUNDTRACK_URL, QUIZ_SOUNDTRACK_URL } from '@/audio/sounds/soundtrack-addresses';
@@ -21,46 +20,32 @@ type SceneSoundOptions = {
 /** Every scene begins in its own silence or with its own soundtrack. */
 export function useSceneSound({ controller, story, currentChapter, currentScene, previousScene }: SceneSoundOptions) {
   const enterScene = useEffectEvent(({ scene, initialSlide = 0 }: CurrentScene) => {
-    const sounds = SoundsAndSoundtracks.getInstance();
     const playSoundtrack = (url = '', { forceSwitch = false, isSilenced = false } = {}) => {
       const isMuted = isSilenced || isSoundMuted(VIEW_OBJECT_CONTROLLER.getObject().storySoundtrackVolume);
       if (url) controller.setSoundtrack({ url, isMuted, forceSwitch });
     };
-    const endNarration = () => {
-      controller.pauseNarration();
-      controller.resetNarration();
-    };
 
     switch (scene) {
       case 'story-info':
-        controller.stopSoundtrack();
-        endNarration();
-        sounds.pauseStorySoundtrack();
-        void sounds.stopStorySoundtrack(0);
-        endForeignNarration();
+      case 'continue-next-chapter':
+        controller.silence();
         break;
       case 'chapter-introduction':
-        void sounds.playChapterStartSound();
+        void SoundsAndSoundtracks.getInstance().playChapterStartSound();
         playSoundtrack(story.soundtrack_url, { forceSwitch: previousScene === 'continue-next-chapter' });
         break;
       case 'slides':
         playSoundtrack(story.soundtrack_url, { isSilenced: currentChapter.slides?.[initialSlide]?.type === 'video' });
         break;
       case 'quizzes-intro':
-        endNarration();
+        controller.resetNarration();
         playSoundtrack(QUIZ_SOUNDTRACK_URL, { forceSwitch: true });
         break;
       case 'quizzes':
-        endNarration();
+        controller.resetNarration();
         break;
       case 'chapter-finish':
         controller.stopSoundtrack();
-        void sounds.stopStorySoundtrack();
-        break;
-      case 'continue-next-chapter':
-        endNarration();
-        controller.stopSoundtrack();
-        void sounds.stopStorySoundtrack();
         break;
       case 'boss-battle-intro':
         playSoundtrack(BOSS_BATTLE_SOUNDTRACK_URL, { forceSwitch: true });
@@ -78,11 +63,4 @@ function allowNarration(controller: SceneAudioController, scene: StoryScene) {
   controller.voicedNarrationsEnabled = true;
   // The slides decide for themselves.
   if (scene !== 'slides') controller.shouldResumeNarrationOnForeground = scene === 'chapter-introduction';
-}
-
-/** Also what another page may have left in the player. */
-function endForeignNarration() {
-  if (!narrationSession.getCurrentTrackObject()) return;
-  narrationSession.pause();
-  narrationSession.resetPlayer();
 }

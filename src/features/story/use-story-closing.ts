@@ -28,10 +28,7 @@ export function useStoryClosing(options: ClosingOptions) {
   const [operations] = useState(() => {
     function goBack() {
       const { controller, run } = latest.current;
-      controller.shouldResumeNarrationOnForeground = false;
-      controller.stopSoundtrack();
-      controller.pauseNarration();
-      controller.resetNarration();
+      controller.silence();
       if (SCENES_THAT_LEAVE.includes(run.getPosition().currentScene.scene)) goBackToPreviousPage();
       else run.goBackToStoryInfo();
     }
