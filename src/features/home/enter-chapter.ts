@@ -3,6 +3,7 @@ import { dismissKeyboard } from '@corvane/platform/keyboard';
 
 import { Analytics, Events } from '@/foundation/reports/analytics';
 import { navigateToChapterUnavailableDrawerPage, navigateToStoryPage } from '@/navigation/navigation';
+import { describeChapter } from '@/scenes/shared/describe-chapter';
 import { isChapterCompleted, isCinematicOverhaul, isUserInBossBattle } from '@/store/stories/story-progress';
 
 import { arrangeChapters } from './chapter-row';
@@ -28,12 +29,9 @@ const logStart = (story: Story, chapter: Chapter) =>
   Analytics.logEvent(
     Events.story.startStory,
     {
-      storyId: story.id,
-      storyTitle: story.title,
+      ...describeChapter({ story, currentChapter: chapter }),
       location: 'home-stories-chapter',
       isFirstTime: false,
-      chapterOrder: chapter.order,
-      chapterId: chapter.id,
       ...(isCinematicOverhaul(story) ? { type: 'cinematic-overhaul' } : {}),
     },
     ['amplitude'],

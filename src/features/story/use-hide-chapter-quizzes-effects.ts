@@ -6,6 +6,8 @@ import { reloadStreakWidget } from '@/foundation/device/streak-widget';
 import { useAppDispatch } from '@/store/hooks';
 import { completeChapterQuiz } from '@/store/stories/story-thunks';
 
+import { describeChapter } from '@/scenes/shared/describe-chapter';
+import { FROM_HOME } from '@/scenes/shared/flow-props';
 import type { CurrentScene } from '@/scenes/shared/story-scene';
 
 type HiddenQuizzesOptions = {
@@ -30,13 +32,9 @@ export function useHideChapterQuizzesEffects({
   const completeChapter = useEffectEvent(() => {
     void dispatch(completeChapterQuiz({ story, chapter, onRequestSuccess: reloadStreakWidget }));
     const properties = {
-      storyId: story.id,
-      storyTitle: story.title,
+      ...describeChapter({ story, currentChapter: chapter, pathData: FROM_HOME }),
       chapterTitle: chapter.title,
-      chapterId: chapter.id,
-      chapterOrder: chapter.order,
       isLastChapter: isCurrentChapterTheLastOne,
-      origin: 'home',
     };
     Analytics.logEvent(Events.story.finishChapter, properties, ['amplitude']);
   });

@@ -9,6 +9,8 @@ import { AppsFlyer } from '@/store/session/attribution';
 import type { RequestStatus } from '@/store/request-status';
 import { EMPTY_STORY } from '@/store/stories/story-selectors';
 
+import { describeChapter } from '@/scenes/shared/describe-chapter';
+import { FROM_HOME } from '@/scenes/shared/flow-props';
 import type { StoryScene } from '@/scenes/shared/story-scene';
 
 export function useContentView({ story, requestStatus }: { story: Story; requestStatus: RequestStatus }) {
@@ -29,7 +31,7 @@ export function useBossBattleQuizzes({ story, scene }: { story: Story; scene: St
 
   const { id: storyId } = story;
   const reportStart = useEffectEvent(() => {
-    const properties = { storyId, storyTitle: story.title, origin: 'home' };
+    const properties = describeChapter({ story, pathData: FROM_HOME });
     Analytics.logEvent(Events.story.bossBattleStart, properties, ['amplitude']);
   });
   const isStarting = scene === 'boss-battle-intro' && storyId !== EMPTY_STORY.id;
@@ -54,11 +56,7 @@ export function useReportQuizStart({ story, chapter, scene, previousScene }: Qui
     if (reportedId.current === chapter.id) return;
     reportedId.current = chapter.id;
     const properties = {
-      storyId: story.id,
-      storyTitle: story.title,
-      chapterOrder: chapter.order,
-      chapterId: chapter.id,
-      origin: 'home',
+      ...describeChapter({ story, currentChapter: chapter, pathData: FROM_HOME }),
       location: previousScene === 'slides' ? 'after-slides' : 'home',
     };
     Analytics.logEvent(Events.story.startQuiz, properties, ['amplitude']);

@@ -6,6 +6,8 @@ export type SceneNavigation = { moveToNextScene: () => void; closePage: () => vo
 
 export type ScenePathData = { isFromPath: boolean; path?: Pick<Path, 'id' | 'title'> | null };
 
+export const FROM_HOME: ScenePathData = { isFromPath: false };
+
 export type ChapterSceneProps = {
   navigation: SceneNavigation;
   storyData: {

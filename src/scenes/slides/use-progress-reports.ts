@@ -5,6 +5,7 @@ import { completeChapterSlide } from '@/store/stories/chapter-thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLoggedState, selectTotalSessions } from '@/store/profile/profile-selectors';
 
+import { describeChapter } from '../shared/describe-chapter';
 import type { SlidesSceneProps } from '../shared/scene-props';
 import { FRAME_MS } from './second-frame';
 
@@ -40,11 +41,8 @@ export function useProgressReports({ storyData, pathData, currentSlideIndex }: R
     reportSlideLeft() {
       if (isLoggedIn && isFirstSession) {
         const properties = {
-          storyId: story.id,
-          storyTitle: story.title,
-          chapterId: currentChapter.id,
+          ...describeChapter(storyData),
           chapterTitle: currentChapter.title,
-          chapterOrder: currentChapter.order,
           slideIndex: currentSlideIndex,
           slideType: currentChapter.slides?.[currentSlideIndex]?.type,
         };

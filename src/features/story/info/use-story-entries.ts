@@ -8,6 +8,8 @@ import { isChapterCompleted, isCinematicOverhaul, isStoryCompleted } from '@/sto
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 
+import { describeChapter } from '@/scenes/shared/describe-chapter';
+import { FROM_HOME } from '@/scenes/shared/flow-props';
 import { useStoryContext } from '../story-context';
 
 /** How a reader gets from the story info into a chapter. */
@@ -19,12 +21,9 @@ export function useStoryEntries() {
   function enterStory() {
     if (currentChapter.id === EMPTY_CHAPTER.id) return; // its slides are still on their way
     const properties = {
-      storyId: story.id,
-      storyTitle: story.title,
+      ...describeChapter({ story, currentChapter: isInProgress ? currentChapter : undefined, pathData: FROM_HOME }),
       location: 'story-info-scene',
       isFirstTime: !isInProgress,
-      ...(isInProgress && { chapterOrder: currentChapter.order, chapterId: currentChapter.id }),
-      origin: 'home',
       ...(isCinematicOverhaul(story) && { type: 'cinematic-overhaul' }),
     };
     Analytics.logEvent(Events.story.startStory, properties, ['amplitude']);

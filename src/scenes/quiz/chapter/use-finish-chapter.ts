@@ -7,6 +7,7 @@ import { isCinematicOverhaul } from '@/store/stories/story-progress';
 import { completeChapterQuiz } from '@/store/stories/story-thunks';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 
+import { describeChapter } from '@/scenes/shared/describe-chapter';
 import type { ChapterSceneProps } from '@/scenes/shared/flow-props';
 
 /** Reports the chapter as passed and moves on at once, whatever becomes of the report. */
@@ -35,16 +36,10 @@ export function useFinishChapter({ navigation, storyData, pathData }: ChapterSce
 
 function getEventProperties({ storyData, pathData }: Pick<ChapterSceneProps, 'storyData' | 'pathData'>) {
   const { story, currentChapter: chapter, chapters } = storyData;
-  const { isFromPath, path } = pathData;
   return {
-    storyId: story.id,
-    storyTitle: story.title,
+    ...describeChapter({ story, currentChapter: chapter, pathData }),
     chapterTitle: chapter.title,
-    chapterId: chapter.id,
-    chapterOrder: chapter.order,
     isLastChapter: chapter.order === chapters.length - 1,
-    origin: isFromPath ? 'path' : 'home',
-    ...(isFromPath && path && { pathTitle: path.title, pathId: path.id }),
     ...(isCinematicOverhaul(story) && { type: 'cinematic-overhaul' }),
   };
 }

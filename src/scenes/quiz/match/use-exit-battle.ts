@@ -2,6 +2,7 @@ import { Analytics, Events } from '@/foundation/reports/analytics';
 import { useAppDispatch } from '@/store/hooks';
 import { finishBossBattle } from '@/store/stories/story-thunks';
 
+import { describeChapter } from '@/scenes/shared/describe-chapter';
 import type { SceneFlowProps } from './boss-battle-quizzes-scene-context';
 import type { Match } from './match-engine';
 
@@ -18,14 +19,14 @@ export function useExitBattle(match: Match, props: SceneFlowProps & { numberOfCo
       closePage();
       return;
     }
-    const { id: storyId, title: storyTitle } = storyData.story;
-    Analytics.logEvent(Events.story.exitBossBattle, { storyId, storyTitle }, ['amplitude']);
+    const { story } = storyData;
+    Analytics.logEvent(Events.story.exitBossBattle, describeChapter({ story }), ['amplitude']);
     if (!numberOfContents) {
       closePage();
       return;
     }
     const pathId = pathData?.path?.id;
     const callbacks = { onRequestSuccess: closePage, onRequestFail: closePage };
-    void dispatch(finishBossBattle({ storyId, hasWon: false, pathId, ...callbacks }));
+    void dispatch(finishBossBattle({ storyId: story.id, hasWon: false, pathId, ...callbacks }));
   };
 }

@@ -6,6 +6,7 @@ import { Analytics, Events } from '@/foundation/reports/analytics';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { useLatest } from '@/ui/use-latest';
 
+import { describeChapter } from '@/scenes/shared/describe-chapter';
 import type { SceneFlowProps, ScoreboardHandle } from './boss-battle-quizzes-scene-context';
 import type { MatchReactions } from './match-engine';
 import { SECONDS_PER_QUESTION } from './match-state';
@@ -36,9 +37,7 @@ export function useMatchReactions(props: SceneFlowProps, players: Players): Matc
       Analytics.logEvent(
         isMultiplayer ? Events.battle.matchAnswerQuestion : Events.story.bossBattleQuiz,
         {
-          ...(isMultiplayer
-            ? { topic: multiplayerData?.selectedTopic }
-            : { storyId: story.id, storyTitle: story.title }),
+          ...(isMultiplayer ? { topic: multiplayerData?.selectedTopic } : describeChapter({ story })),
           quizText: quiz.title,
           questionType: quiz.type,
           isCorrect,
