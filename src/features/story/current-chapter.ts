@@ -12,7 +12,3 @@ export function calculateCurrentChapter({ story, chaptersProp }: { story: Story;
   if (last && !isStoryCompleted(story) && isDone(last)) return last;
   return chaptersProp.find((chapter) => !isDone(chapter)) ?? chaptersProp[0] ?? EMPTY_CHAPTER;
 }
-
-/** Where a chapter can start: its slide, or the last one that it has. */
-export const clampSlide = (slide: number, { slides = [] }: Chapter) =>
-  Math.min(Math.max(slide, 0), Math.max(slides.length - 1, 0));

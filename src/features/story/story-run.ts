@@ -3,8 +3,9 @@ import type { Chapter, Story } from '@corvane/contract/story';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { getChapterSceneAndSlide, isStoryCompleted } from '@/store/stories/story-progress';
 
-import { calculateCurrentChapter, clampSlide, sortChapters } from './current-chapter';
+import { calculateCurrentChapter, sortChapters } from './current-chapter';
 import { buildScenesOrder, getNextScene, placeScene } from './scene-list';
+import { clampSlideIndex } from '@/scenes/slides/slide-steps';
 import type { SceneChange } from '@/scenes/shared/scene-props';
 import type { ChapterChange } from './story-context';
 import type { CurrentScene, StoryScene } from '@/scenes/shared/story-scene';
@@ -60,7 +61,7 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
 
   /** Shows the scene even when the chapter's list lacks it. */
   function changeScene({ scene, slide }: SceneChange) {
-    const initialSlide = slide === undefined ? undefined : clampSlide(slide, position.currentChapter);
+    const initialSlide = slide === undefined ? undefined : clampSlideIndex(slide, position.currentChapter.slides);
     show(placeScene(getScenesOrder(), scene, initialSlide));
   }
 

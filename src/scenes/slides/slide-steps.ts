@@ -10,5 +10,5 @@ export const hasContents = (slide?: Slide): slide is ContentSlide =>
 export const countSteps = (slides: Slide[]) =>
   slides.reduce((count, slide) => count + (hasContents(slide) ? slide.data.contents.length : 1), 0);
 
-/** The slide that a chapter was left at may lie behind its end. */
-export const clampSlideIndex = (index: number, slides: Slide[]) => Math.max(0, Math.min(index, slides.length - 1));
+/** A chapter may be opened at a slide that it lacks. */
+export const clampSlideIndex = (index: number, slides: Slide[] = []) => Math.max(0, Math.min(index, slides.length - 1));

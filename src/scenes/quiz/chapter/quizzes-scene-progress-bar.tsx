@@ -14,10 +14,10 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { ProgressTrack } from '@/ui/progress/progress-track';
 import { useStyles } from '@/ui/use-styles';
 
+import { useExitChapter } from '../../shared/use-exit-chapter';
 import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '../quiz-scene-layout';
 import { type QuizzesProgressBarHandle, useQuizzesSceneContext } from './quizzes-scene-context';
 import { QuizzesSceneProgressBarHearts } from './quizzes-scene-progress-bar-hearts';
-import { useExitQuiz } from './use-exit-quiz';
 import { useProgressAnimations } from './use-progress-animations';
 
 const { quizProgress, quizStreak, soundSettings } = PAGES_STRINGS['bv.StoryPage'];
@@ -26,10 +26,12 @@ const { quizProgress, quizStreak, soundSettings } = PAGES_STRINGS['bv.StoryPage'
 export function QuizzesSceneProgressBar({ ref }: { ref?: Ref<QuizzesProgressBarHandle> }) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const iconColor = commonColor[colorScheme].text.primary; // white can't be read on the light ground
-  const { numberOfContents, correctQuizIds, currentStreak, showSoundSettings } = useQuizzesSceneContext();
+  const context = useQuizzesSceneContext();
+  const { numberOfContents, correctQuizIds, currentStreak, showSoundSettings, currentQuizIndex } = context;
   const passedCount = correctQuizIds.length;
   const { handle, fillStyle, streakStyle } = useProgressAnimations();
-  const onClosePress = useExitQuiz();
+  const position = { quizIndex: currentQuizIndex };
+  const { askToExit } = useExitChapter({ ...context, scene: 'quizzes', position });
   useImperativeHandle(ref, () => handle, [handle]);
 
   return (
@@ -52,7 +54,7 @@ export function QuizzesSceneProgressBar({ ref }: { ref?: Ref<QuizzesProgressBarH
       <IconButton accessibilityLabel={soundSettings} onPress={showSoundSettings}>
         <SpeakerIcon width={18} height={18} fill={iconColor} />
       </IconButton>
-      <IconButton accessibilityLabel={ACTIONS_STRINGS.close} onPress={onClosePress}>
+      <IconButton accessibilityLabel={ACTIONS_STRINGS.close} onPress={askToExit}>
         <CloseThickSvg width={18} height={18} stroke={iconColor} />
       </IconButton>
     </View>
