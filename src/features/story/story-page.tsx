@@ -1,8 +1,4 @@
-import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-
-import { SoundSettingsHud } from '@/audio/settings/sound-settings-hud';
-import { ScreenTemplate } from '@/ui/screen-template';
+import { ScenePage } from '@/scenes/scene-page';
 
 import { useStoryContext } from './story-context';
 import type { StoryPageProps } from './story-page-props';
@@ -17,22 +13,9 @@ export const StoryPageWrapper = (props: StoryPageProps) => (
 
 function StoryPage() {
   const { currentScene, soundSettingsHudRef } = useStoryContext();
-  const { scene, index } = currentScene;
   return (
-    <>
-      <ScreenTemplate testID="bv.StoryPage" containerStyle={styles.page}>
-        <Animated.View
-          key={`${scene}-${index}-scene-key`}
-          entering={FadeIn}
-          exiting={FadeOut}
-          style={StyleSheet.absoluteFill}
-        >
-          <StorySceneView scene={scene} />
-        </Animated.View>
-      </ScreenTemplate>
-      <SoundSettingsHud ref={soundSettingsHudRef} />
-    </>
+    <ScenePage testID="bv.StoryPage" {...{ currentScene, soundSettingsHudRef }}>
+      <StorySceneView />
+    </ScenePage>
   );
 }
-
-const styles = StyleSheet.create({ page: { overflow: 'hidden' } });

@@ -4,7 +4,7 @@ import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { getChapterSceneAndSlide, isStoryCompleted } from '@/store/stories/story-progress';
 
 import { calculateCurrentChapter, sortChapters } from './current-chapter';
-import { buildScenesOrder, getNextScene, placeScene } from './scene-list';
+import { buildScenesOrder, getNextScene, placeScene } from '@/scenes/shared/scene-list';
 import { clampSlideIndex } from '@/scenes/slides/slide-steps';
 import type { SceneChange } from '@/scenes/shared/scene-props';
 import type { ChapterChange } from './story-context';
@@ -113,11 +113,13 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
     else change({ currentChapter: calculateCurrentChapter({ story, chaptersProp: chapters }) });
   }
 
-  /** The chapter's run is over. */
+  /** The chapter's run is over. False in a scene from which the page leaves. */
   function goBackToStoryInfo() {
-    const { chapters } = position;
+    const { chapters, currentScene } = position;
+    if (SCENES_THAT_LEAVE.includes(currentScene.scene)) return false;
     change({ currentChapter: calculateCurrentChapter({ story: conditions.story, chaptersProp: chapters }) });
     changeScene({ scene: 'story-info' });
+    return true;
   }
 
   return {
@@ -142,5 +144,7 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
     },
   };
 }
+
+const SCENES_THAT_LEAVE: StoryScene[] = ['story-info', 'quizzes', 'unlock-character', 'boss-battle-results'];
 
 const isComplete = ({ slides, quizzes }: Chapter) => Boolean(slides?.length && quizzes?.length);

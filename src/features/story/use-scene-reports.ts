@@ -1,8 +1,6 @@
-import type { Quiz } from '@corvane/contract/quiz';
 import type { Chapter, Story } from '@corvane/contract/story';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { getBossBattleQuizzes } from '@/api/story-calls';
 import { Analytics, Events } from '@/foundation/reports/analytics';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { AppsFlyer } from '@/store/session/attribution';
@@ -24,28 +22,15 @@ export function useContentView({ story, requestStatus }: { story: Story; request
   }, [isShown, id]);
 }
 
-/** The questions of the boss battle. Every way into its introduction asks for them again. */
-export function useBossBattleQuizzes({ story, scene }: { story: Story; scene: StoryScene }) {
-  const [bossBattleQuizzes, setQuizzes] = useState<Quiz[]>([]);
-  const requestNumber = useRef(0);
-
-  const { id: storyId } = story;
-  const reportStart = useEffectEvent(() => {
+export function useReportBattleStart({ story, scene }: { story: Story; scene: StoryScene }) {
+  const report = useEffectEvent(() => {
     const properties = describeChapter({ story, pathData: FROM_HOME });
     Analytics.logEvent(Events.story.bossBattleStart, properties, ['amplitude']);
   });
-  const isStarting = scene === 'boss-battle-intro' && storyId !== EMPTY_STORY.id;
+  const isStarting = scene === 'boss-battle-intro' && story.id !== EMPTY_STORY.id;
   useEffect(() => {
-    if (!isStarting) return;
-    reportStart();
-    const number = ++requestNumber.current;
-    getBossBattleQuizzes({ storyId }).then(
-      ({ quizzes }) => number === requestNumber.current && setQuizzes(quizzes),
-      () => {}, // the battle keeps the questions that it has
-    );
-  }, [isStarting, storyId]);
-
-  return bossBattleQuizzes;
+    if (isStarting) report();
+  }, [isStarting, story.id]);
 }
 
 type QuizStartOptions = { story: Story; chapter: Chapter; scene: StoryScene; previousScene?: StoryScene };

@@ -22,6 +22,13 @@ export type AnsweredQuiz = Quiz & { isCorrect: boolean; userAnswer: AnswerValue;
 /** Numbers are added to the record, the quiz is appended, and the highest possible score is replaced. */
 export type BossBattleResultsChange = Partial<Omit<BossBattleResults, 'quizzes'>> & { quiz?: AnsweredQuiz };
 
+export type MultiplayerData = {
+  isFromBattleScene?: boolean;
+  battleData?: BattleData;
+  resetBattleSceneToTopics?: () => void;
+  selectedTopic?: string | null;
+};
+
 export type SceneFlowProps = {
   navigation: SceneNavigation;
   storyData: { story: Story; currentChapter: Chapter };
@@ -30,12 +37,7 @@ export type SceneFlowProps = {
     updateBossBattleResults: (change: BossBattleResultsChange) => void;
     resetBossBattleResults?: () => void;
   };
-  multiplayerData?: {
-    isFromBattleScene?: boolean;
-    battleData?: BattleData;
-    resetBattleSceneToTopics?: () => void;
-    selectedTopic?: string | null;
-  };
+  multiplayerData?: MultiplayerData;
   pathData?: ScenePathData;
 };
 

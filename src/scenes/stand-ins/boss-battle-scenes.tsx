@@ -3,17 +3,11 @@ import type { Chapter, Story } from '@corvane/contract/story';
 import { useAppDispatch } from '@/store/hooks';
 import { finishBossBattle } from '@/store/stories/story-thunks';
 
-import type { SceneNavigation } from '@/scenes/shared/flow-props';
-import type { BossBattleData, SceneChange } from '@/scenes/shared/scene-props';
-import { useStoryContext } from '../story-context';
+import type { SceneNavigation, ScenePathData } from '../shared/flow-props';
+import type { BossBattleData, SceneChange } from '../shared/scene-props';
 import { SceneStandIn } from './scene-stand-in';
 
 // Stand-in: these scenes take the boss battle's place until it is built.
-
-export function BossNextScene() {
-  const { moveToNextScene, goBack } = useStoryContext();
-  return <SceneStandIn title="The battle is next" actions={{ Start: moveToNextScene, Later: goBack }} />;
-}
 
 type BossBattleIntroSceneProps = {
   navigation: Pick<SceneNavigation, 'moveToNextScene'>;
@@ -51,6 +45,7 @@ type BossBattleResultsSceneProps = {
   navigation: Pick<SceneNavigation, 'closePage'> & { goBackToPreviousPage: () => void };
   storyData: { story: Story };
   bossBattleData: BossBattleData;
+  pathData?: ScenePathData;
   completionCallbacks: { markStoryReadyForRating: () => void };
   changeScene: (change: SceneChange) => void;
   pauseStorySoundtrack: () => void;
@@ -60,6 +55,7 @@ export function BossBattleResultsScene({
   navigation,
   storyData,
   bossBattleData,
+  pathData,
   completionCallbacks,
   changeScene,
   pauseStorySoundtrack,
@@ -70,7 +66,7 @@ export function BossBattleResultsScene({
   const hasWon = playerScore > opponentScore;
 
   const goOn = () => {
-    void dispatch(finishBossBattle({ storyId: story.id, hasWon }));
+    void dispatch(finishBossBattle({ storyId: story.id, hasWon, pathId: pathData?.path?.id }));
     if (hasWon) completionCallbacks.markStoryReadyForRating();
     pauseStorySoundtrack();
     if (story.main_character) changeScene({ scene: 'unlock-character' });

@@ -1,6 +1,6 @@
 import type { Chapter } from '@corvane/contract/story';
 
-import type { CurrentScene, StoryScene } from '@/scenes/shared/story-scene';
+import type { CurrentScene, StoryScene } from './story-scene';
 
 /** Finds a scene's place in a list; −1 for one that the list lacks. */
 export const placeScene = (

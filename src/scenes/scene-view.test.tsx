@@ -6,8 +6,8 @@ import { pass } from '@/testing/clock-and-chance';
 import { STORY } from '@/testing/stories';
 import { renderWithStore } from '@/testing/with-store';
 
-import { StoryContext, useStoryContext } from './story-context';
-import { StorySceneView } from './story-scene-view';
+import { SceneView } from './scene-view';
+import { EMPTY_FLOW } from './shared/scene-flow';
 
 jest.mock('@corvane/platform/lottie', () => ({ LottieView: () => null }));
 
@@ -18,9 +18,7 @@ type Moves = { changeScene: () => void; closePage: () => void };
 
 const BattleResults = (moves: Moves) => (
   <SceneAudioContext value={new LegacyChapterAudioController()}>
-    <StoryContext value={{ ...useStoryContext(), story: STORY, ...moves }}>
-      <StorySceneView scene="boss-battle-results" />
-    </StoryContext>
+    <SceneView scene={{ index: 2, scene: 'boss-battle-results' }} flow={{ ...EMPTY_FLOW, story: STORY, ...moves }} />
   </SceneAudioContext>
 );
 

@@ -1,4 +1,4 @@
-import type { Chapter, Story } from '@corvane/contract/story';
+import type { Slide } from '@corvane/contract/slide';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { SceneAudioController } from '@/audio/scene/scene-audio-controller';
@@ -7,19 +7,20 @@ import { BOSS_BATTLE_SOUNDTRACK_URL, QUIZ_SOUNDTRACK_URL } from '@/audio/sounds/
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
 import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 
-import type { CurrentScene, StoryScene } from '@/scenes/shared/story-scene';
+import type { SceneFlow } from './scene-flow';
+import type { CurrentScene, StoryScene } from './story-scene';
 
-type SceneSoundOptions = {
+type SceneSoundOptions = Pick<SceneFlow, 'story' | 'currentChapter' | 'pathData'> & {
   controller: SceneAudioController;
-  story: Story;
-  currentChapter: Chapter;
   currentScene: CurrentScene;
   previousScene?: StoryScene;
 };
 
 /** Every scene begins in its own silence or with its own soundtrack. */
-export function useSceneSound({ controller, story, currentChapter, currentScene, previousScene }: SceneSoundOptions) {
+export function useSceneSound({ controller, currentScene, previousScene, ...flow }: SceneSoundOptions) {
   const enterScene = useEffectEvent(({ scene, initialSlide = 0 }: CurrentScene) => {
+    const { soundtrack_url } = flow.story;
+    const { isFromPath = false } = flow.pathData ?? {};
     const playSoundtrack = (url = '', { forceSwitch = false, isSilenced = false } = {}) => {
       const isMuted = isSilenced || isSoundMuted(VIEW_OBJECT_CONTROLLER.getObject().storySoundtrackVolume);
       if (url) controller.setSoundtrack({ url, isMuted, forceSwitch });
@@ -31,11 +32,13 @@ export function useSceneSound({ controller, story, currentChapter, currentScene,
         controller.silence();
         break;
       case 'chapter-introduction':
-        void SoundsAndSoundtracks.getInstance().playChapterStartSound();
-        playSoundtrack(story.soundtrack_url, { forceSwitch: previousScene === 'continue-next-chapter' });
+        if (!isFromPath) void SoundsAndSoundtracks.getInstance().playChapterStartSound();
+        playSoundtrack(soundtrack_url, { forceSwitch: previousScene === 'continue-next-chapter' });
         break;
       case 'slides':
-        playSoundtrack(story.soundtrack_url, { isSilenced: currentChapter.slides?.[initialSlide]?.type === 'video' });
+        playSoundtrack(soundtrack_url, {
+          isSilenced: isFilm(flow.currentChapter.slides?.[initialSlide], isFromPath),
+        });
         break;
       case 'quizzes-intro':
         controller.resetNarration();
@@ -58,6 +61,10 @@ export function useSceneSound({ controller, story, currentChapter, currentScene,
   const { scene } = currentScene;
   useEffect(() => allowNarration(controller, scene), [controller, scene]);
 }
+
+/** A story's music goes on under an illustrated film, a path's waits for the next slide. */
+const isFilm = (slide: Slide | undefined, isFromPath: boolean) =>
+  slide?.type === 'video' || (isFromPath && slide?.type === 'illustration-video');
 
 function allowNarration(controller: SceneAudioController, scene: StoryScene) {
   controller.voicedNarrationsEnabled = true;

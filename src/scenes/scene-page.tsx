@@ -1,0 +1,38 @@
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { SoundSettingsHud, type SoundSettingsHudHandle } from '@/audio/settings/sound-settings-hud';
+import type { PageName } from '@/foundation/page-names';
+import { ScreenTemplate } from '@/ui/screen-template';
+
+import type { CurrentScene } from './shared/story-scene';
+
+type ScenePageProps = {
+  testID: PageName;
+  currentScene: CurrentScene;
+  soundSettingsHudRef: RefObject<SoundSettingsHudHandle | null>;
+  /** The current scene. */
+  children: ReactNode;
+};
+
+/** The frame of a page that plays scenes. Each fades in over the one before. */
+export function ScenePage({ testID, currentScene, soundSettingsHudRef, children }: ScenePageProps) {
+  return (
+    <>
+      <ScreenTemplate testID={testID} containerStyle={styles.page}>
+        <Animated.View
+          key={`${currentScene.scene}-${currentScene.index}`}
+          entering={FadeIn}
+          exiting={FadeOut}
+          style={StyleSheet.absoluteFill}
+        >
+          {children}
+        </Animated.View>
+      </ScreenTemplate>
+      <SoundSettingsHud ref={soundSettingsHudRef} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { overflow: 'hidden' } });
