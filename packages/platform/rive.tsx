@@ -30,9 +30,10 @@ export function loadRiveFile(source: RiveSource, referencedAssets: RiveReference
       { sourceUrl: asset.source.uri, type: 'image' as const },
     ]),
   );
+  // The last argument keeps the player from fetching missing parts from its maker's servers.
   return typeof source === 'number'
-    ? RiveFileFactory.fromSource(source, assets)
-    : RiveFileFactory.fromURL(source, assets);
+    ? RiveFileFactory.fromSource(source, assets, false)
+    : RiveFileFactory.fromURL(source, assets, false);
 }
 
 export const releaseRiveFile = (file: RiveFile) => file.dispose();
