@@ -15,6 +15,8 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   android: {
     package: 'vad.oriduzezuded',
+    // To draw over other apps. Only development builds show something there, and they ask for it themselves.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       backgroundImage: './assets/images/adaptive-icon-background.png',
       foregroundImage: './assets/images/adaptive-icon-foreground.png',
@@ -49,7 +51,7 @@ const config: ExpoConfig = {
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     'expo-apple-authentication',
     'expo-localization',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
     // Only uploads the source maps of release builds.
     ...(process.env.SENTRY_ORG ? ['@sentry/react-native/expo'] : []),
