@@ -15,7 +15,15 @@ export function startCrashReportClient(sdk: Sdk, projectAddress: string, rules: 
     dsn: projectAddress,
     integrations: [navigation],
     tracesSampleRate: 0.2,
-    beforeSend: (event) => (keepsLevel(event.level) ? withCleanRequest(event) : null),
+    beforeSend: (event) =>
+      keepsLevel(event.level)
+        ? {
+            ...withCleanRequest(event),
+            ...cleanTexts({ message: event.message }),
+            exception: { values: event.exception?.values?.map(cleanTexts) },
+            extra: undefined, // whole replies, where one was thrown
+          }
+        : null,
     beforeSendTransaction: withCleanRequest,
     beforeSendSpan: (span) => ({
       ...span,
@@ -26,7 +34,7 @@ export function startCrashReportClient(sdk: Sdk, projectAddress: string, rules: 
     beforeBreadcrumb: (breadcrumb) => ({
       ...breadcrumb,
       ...cleanTexts({ message: breadcrumb.message }),
-      data: breadcrumb.data && cleanTexts(breadcrumb.data),
+      data: breadcrumb.data && cleanTexts({ ...breadcrumb.data, arguments: undefined }), // of a console line
     }),
     // The native layer's own ones would pass by that.
     enableNetworkBreadcrumbs: false,

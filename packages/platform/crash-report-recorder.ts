@@ -8,7 +8,7 @@ export function createCrashReportRecorder({ keepsLevel, cleanTexts }: CrashRepor
 
   const report: CrashReporter['captureException'] = (error, { level = 'error', contexts } = {}) => {
     const id = `recorded-${++reports}`;
-    if (keepsLevel(level)) record('report', { id, level, message: String(error), contexts });
+    if (keepsLevel(level)) record('report', { id, level, ...cleanTexts({ message: String(error) }), contexts });
     return id;
   };
 
