@@ -4,13 +4,16 @@ import { concurrently } from 'concurrently';
 
 const address = 'http://localhost:8081';
 
+// The bundler hands out the whole source, so the network gets in only where the server lets it in as well.
+const reach = process.env.SERVER_HOST ? '--lan' : '--localhost';
+
 const { commands, result } = concurrently(
   [
     { name: 'server', command: 'node --watch server/main.ts', prefixColor: 'blue' },
     // Headless only keeps the bundler from fetching its debugger program in the background.
     {
       name: 'app',
-      command: 'expo start',
+      command: `expo start ${reach}`,
       prefixColor: 'yellow',
       env: { EXPO_UNSTABLE_HEADLESS: '1', EXPO_PUBLIC_ENV: 'development' },
     },
