@@ -100,7 +100,6 @@ function useCarouselScroll(count: number) {
     (index, previous) => {
       if (index !== previous) scheduleOnRN(setCurrentStoryIndex, index);
     },
-    [count],
   );
   useLayoutEffect(() => {
     if (scrollX.get() === 0) return;
