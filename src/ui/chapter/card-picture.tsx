@@ -1,8 +1,7 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
-import { DEFAULT_BLUR_HASH } from '@/foundation/constants';
-
 import { ImageWrapper } from '../images/image-wrapper';
+import { getPlaceholderBlurhash } from '../images/placeholder-blurhash';
 import { useStyles } from '../use-styles';
 
 type CardPictureProps = { url?: string; blurhash?: string | null; style: StyleProp<ImageStyle> };
@@ -13,7 +12,7 @@ export function CardPicture({ url, blurhash, style }: CardPictureProps) {
   return (
     <ImageWrapper
       source={url}
-      placeholder={{ blurhash: blurhash || DEFAULT_BLUR_HASH[colorScheme] }}
+      placeholder={{ blurhash: getPlaceholderBlurhash(blurhash, colorScheme) }}
       recyclingKey={url}
       contentFit="cover"
       placeholderContentFit="cover"

@@ -2,13 +2,13 @@ import { Image, type ImageProps, type ImageStyle } from 'expo-image';
 import { memo, type ReactNode } from 'react';
 import { Platform, type StyleProp, StyleSheet, TouchableHighlight, View, type ViewStyle } from 'react-native';
 
-import { DEFAULT_BLUR_HASH } from '@/foundation/constants';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 
 import { PressableScale } from '../buttons/pressable-scale';
 import { useStyles } from '../use-styles';
 import { ImageWrapper } from './image-wrapper';
+import { getPlaceholderBlurhash } from './placeholder-blurhash';
 import { useImageLoading } from './use-image-loading';
 
 export type BlurFastImageProps = {
@@ -74,7 +74,7 @@ function Placeholder({ blurhash, blurhashContainerStyle, blurhashStyle, greyScal
   return (
     <View style={[styles.fill, blurhashContainerStyle]}>
       <Image
-        placeholder={{ blurhash: blurhash || DEFAULT_BLUR_HASH[colorScheme] }}
+        placeholder={{ blurhash: getPlaceholderBlurhash(blurhash, colorScheme) }}
         accessibilityLabel=""
         style={[blurhashStyle, greyScaleImage && styles.grey]}
         contentFit="cover"
