@@ -32,6 +32,7 @@ test('the feed is asked for again when it no longer fits the reading, or when it
   expect(result.current.requestStatus).toBe('success');
   expect(await comeBack()).toBe(2);
 
+  setPageFocus(false);
   act(() => void store.dispatch(fetchStoryAction({ story: createStory(3, { begun: 1 }) })));
   reply = { status: 503 };
   expect(await comeBack()).toBe(3);
@@ -42,6 +43,8 @@ test('the feed is asked for again when it no longer fits the reading, or when it
   expect(result.current.sections).toHaveLength(2);
   expect(await comeBack()).toBe(4);
 
+  // The report of the last slide may be answered late.
   act(() => void store.dispatch(fetchStoryAction({ story: finishStory(createStory(3)) })));
-  expect(await comeBack()).toBe(5);
+  await settle();
+  expect(server.count('GET /v1/home/')).toBe(5);
 });

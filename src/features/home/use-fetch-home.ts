@@ -1,11 +1,9 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 
 import type { HomeSection } from '@/store/stories/home-sections';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RequestStatus } from '@/store/request-status';
-import type { StoreState } from '@/store/store-state';
 import { selectAllStories } from '@/store/stories/story-selectors';
 import { fetchHome } from '@/store/stories/story-thunks';
 
@@ -19,7 +17,7 @@ type Feed = { sections: HomeSection[]; requestStatus: RequestStatus };
 /** The feed's sections. They stay while they are asked for again, and when that fails. */
 export function useFetchHome(): Feed {
   const dispatch = useAppDispatch();
-  const { getState } = useStore<StoreState>();
+  const isStoryInProgress = useAppSelector((state) => selectAllStories(state).some(isInProgress));
   const [feed, setFeed] = useState<Feed>({ sections: [], requestStatus: 'initial-loading' });
   const latestFeed = useRef(feed);
   const requests = useRef({ sent: 0, answered: 0 });
@@ -48,14 +46,14 @@ export function useFetchHome(): Feed {
 
   useEffect(request, [request]);
 
-  // It also runs at the start, when no section is there yet: a reader with an open story then asks twice.
+  // It also runs when the report of a slide is answered only after the reader has come back, and at the start, when no
+  // section is there yet: a reader with an open story then asks twice.
   useFocusEffect(
     useCallback(() => {
       const { sections, requestStatus } = latestFeed.current;
-      const isStoryInProgress = selectAllStories(getState()).some(isInProgress);
       const showsWayBackIn = sections.some(({ id }) => id === WAY_BACK_IN);
       if (requestStatus === 'failure' || isStoryInProgress !== showsWayBackIn) request();
-    }, [getState, request]),
+    }, [isStoryInProgress, request]),
   );
 
   return feed;
