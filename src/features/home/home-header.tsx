@@ -7,6 +7,7 @@ import { HOME_TEXTS } from '@/texts/pages/home';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { HitArea } from '@/ui/buttons/hit-area';
+import { SCREEN_DIMENSION_SIZE_TYPE } from '@/ui/buttons/page-paddings';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
@@ -20,7 +21,13 @@ export function HomeHeader({ isSearchOpen, onOpenSearch }: HomeHeaderProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   return (
     <View style={styles.row}>
-      <CorvaneText type="heading-32-semi-bold" role="heading" style={[styles.title, isSearchOpen && styles.hidden]}>
+      <CorvaneText
+        type={SCREEN_DIMENSION_SIZE_TYPE === 'small' ? 'heading-24-semi-bold' : 'heading-32-semi-bold'}
+        role="heading"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.title, isSearchOpen && styles.hidden]}
+      >
         {COMMON_STRINGS.stories}
       </CorvaneText>
       <StreakContainer />
