@@ -3,17 +3,17 @@ export const HOME_TEXTS = {
   search: {
     open: 'Search stories',
     close: 'Close search',
-    /** One of them invites to type. */
+    /** One of them invites to type. Each has a story, as those of the hint do. */
     names: [
-      'Hypatia',
-      'Ibn Battuta',
+      'Mansa Musa',
+      'Murasaki Shikibu',
       'Joan of Arc',
       'Genghis Khan',
-      'Ada Lovelace',
-      'Nelson Mandela',
+      'Harriet Tubman',
+      'Sor Juana',
     ] as readonly string[],
     startTitle: 'Search for people\nwho shaped the world',
-    startHint: 'Try names like Cleopatra, Leonardo da Vinci or Marie Curie.',
+    startHint: 'Try names like Cleopatra, Michelangelo or Marie Curie.',
     searching: 'Searching...',
     loadingMore: 'Loading more...',
     notFoundTitle: 'No stories found',

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, TouchableOpacity, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { CaretLeftThickOutlinedSvg } from '@/artwork/drawings';
@@ -18,10 +18,22 @@ type HomeSearchBarProps = { query: string; onChangeQuery: (query: string) => voi
 const INPUT_HEIGHT = 46;
 export const SEARCH_BAR_HEIGHT = INPUT_HEIGHT + 2 * spacing.xs;
 const BUTTON_HIT_SLOP = 5;
+const FOCUS_INTERVAL = 100;
 
 export function HomeSearchBar({ query, onChangeQuery, onClose }: HomeSearchBarProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const [placeholder] = useState(pickName);
+  const field = useRef<TextInputInstance>(null);
+
+  // In a browser nothing takes the focus before the search has begun to fade in.
+  useEffect(() => {
+    const timer = setInterval(() => {
+      if (field.current?.isFocused()) clearInterval(timer);
+      else field.current?.focus();
+    }, FOCUS_INTERVAL);
+    return () => clearInterval(timer);
+  }, []);
+
   return (
     <View style={styles.bar}>
       <TouchableOpacity
@@ -37,6 +49,7 @@ export function HomeSearchBar({ query, onChangeQuery, onClose }: HomeSearchBarPr
       <SearchInput
         input={query}
         onChangeText={onChangeQuery}
+        inputRef={field}
         autoFocus
         placeholderText={placeholder}
         style={styles.input}
@@ -47,7 +60,11 @@ export function HomeSearchBar({ query, onChangeQuery, onClose }: HomeSearchBarPr
   );
 }
 
-const INPUT_PROPS = { autoCapitalize: 'none', autoCorrect: false } as const;
+const INPUT_PROPS = {
+  accessibilityLabel: HOME_TEXTS.search.open,
+  autoCapitalize: 'none',
+  autoCorrect: false,
+} as const;
 
 function pickName() {
   const { names } = HOME_TEXTS.search;

@@ -47,6 +47,7 @@ export function HomeSearch({ isTabFocused, onClose }: { isTabFocused: boolean; o
           showsVerticalScrollIndicator={false}
           onScroll={noteFeedMotion}
           keyboardShouldPersistTaps="handled"
+          onScrollBeginDrag={search.onScrollGesture}
           onMomentumScrollBegin={search.onScrollGesture}
           onEndReached={search.onEndReached}
           onEndReachedThreshold={0.2}
