@@ -85,6 +85,9 @@ export function UnlockCharacterScene(props: UnlockCharacterSceneProps) {
   );
 }
 
+/** On a short screen the lettering needs room above the head. */
+const PORTRAIT_SIZE = Math.min(1.6 * screenWidth, 0.74 * fullScreenHeight);
+
 const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
   StyleSheet.create({
     scene: { flex: 1, overflow: 'hidden', backgroundColor: commonColor.black },
@@ -93,7 +96,7 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
     burst: { position: 'absolute' },
     // Down to the edge: the pictures end in a straight line.
     character: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
-    portrait: { width: 1.6 * screenWidth, height: 1.6 * screenWidth },
+    portrait: { width: PORTRAIT_SIZE, height: PORTRAIT_SIZE },
     lettering: { position: 'absolute', top: '10%', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
     letteringPlayer: { width: screenWidth, height: screenWidth / 2 },
     shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 250, pointerEvents: 'none' },

@@ -2,7 +2,10 @@ import { Extrapolation, interpolate, useAnimatedStyle, useSharedValue, withTimin
 
 import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
 
-const TRANSLATION_Y_VALUE = SCREEN_DIMENSIONS_CONTROLLER.height / 1.3;
+const { height } = SCREEN_DIMENSIONS_CONTROLLER;
+const TRANSLATION_Y_VALUE = height / 1.3;
+/** From its place above the buttons, which is the same on every screen, to the chest of the smaller character. */
+const NAME_RISE = 0.6 * height - 120;
 
 /** Makes room for the sheet: the character shrinks and rises. */
 export function useFirstClaimAnimation() {
@@ -15,12 +18,12 @@ export function useFirstClaimAnimation() {
   const portraitStyle = useAnimatedStyle(() => ({
     transform: [
       { scale: 1 - 0.55 * firstClaimAnimationSv.value },
-      { translateY: -TRANSLATION_Y_VALUE * firstClaimAnimationSv.value },
+      { translateY: -0.88 * TRANSLATION_Y_VALUE * firstClaimAnimationSv.value },
     ],
   }));
   const nameStyle = useAnimatedStyle(() => ({
     transform: [
-      { translateY: -0.6 * TRANSLATION_Y_VALUE * firstClaimAnimationSv.value },
+      { translateY: -NAME_RISE * firstClaimAnimationSv.value },
       { scale: 1 - 0.3 * firstClaimAnimationSv.value },
     ],
   }));
