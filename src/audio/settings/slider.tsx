@@ -3,7 +3,9 @@ import { GestureDetector, usePanGesture, useSimultaneousGestures, useTapGesture 
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { commonColor } from '@/theme/common-color';
+import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { hexToRgba } from '@/theme/hex-to-rgba';
+import { useStyles } from '@/ui/use-styles';
 
 import { getSliderKeyProps } from './slider-keys';
 
@@ -21,9 +23,6 @@ export type SliderProps = {
   valueText: string;
 };
 
-const SLIDER_FILL_BACKGROUND = '#21324C99';
-const SLIDER_TRACK_BACKGROUND = '#00000011';
-const SLIDER_THUMB_BACKGROUND = commonColor.light.surfaces.top;
 const THUMB = 24;
 const TOUCH_MARGIN = { vertical: 8 };
 const SIDEWAYS: [number, number] = [-4, 4];
@@ -40,6 +39,7 @@ export function Slider({
   accessibilityLabel,
   valueText,
 }: SliderProps) {
+  const { styles } = useStyles(createStyleSheet);
   const range = maximumValue - minimumValue;
   const stepShare = step / range;
   const share = useSharedValue((initialValue - minimumValue) / range);
@@ -90,22 +90,29 @@ export function Slider({
         onAccessibilityAction={({ nativeEvent }) => nudge(nativeEvent.actionName === 'increment' ? 1 : -1)}
         {...getSliderKeyProps(nudge)}
       >
-        <View style={[styles.track, { backgroundColor: SLIDER_TRACK_BACKGROUND }]} />
-        <Animated.View style={[styles.track, { backgroundColor: SLIDER_FILL_BACKGROUND }, fillStyle]} />
+        <View style={styles.track} />
+        <Animated.View style={[styles.track, styles.fill, fillStyle]} />
         <Animated.View style={[styles.thumb, thumbStyle]} />
       </View>
     </GestureDetector>
   );
 }
 
-const styles = StyleSheet.create({
-  touchArea: { flex: 1, height: 32, justifyContent: 'center' },
-  track: { position: 'absolute', width: '100%', height: 4, borderRadius: 2 },
-  thumb: {
-    width: THUMB,
-    height: THUMB,
-    borderRadius: THUMB / 2,
-    backgroundColor: SLIDER_THUMB_BACKGROUND,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
-  },
-});
+const createStyleSheet = (colorScheme: ColorScheme) => {
+  const { primary } = commonColor[colorScheme].text;
+  const isLight = colorScheme === 'light';
+  const track = isLight ? '#00000011' : hexToRgba(primary, 0.2);
+  const fill = isLight ? '#21324C99' : hexToRgba(primary, 0.6);
+  return StyleSheet.create({
+    touchArea: { flex: 1, height: 32, justifyContent: 'center' },
+    track: { position: 'absolute', width: '100%', height: 4, borderRadius: 2, backgroundColor: track },
+    fill: { backgroundColor: fill },
+    thumb: {
+      width: THUMB,
+      height: THUMB,
+      borderRadius: THUMB / 2,
+      backgroundColor: commonColor.light.surfaces.top,
+      boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
+    },
+  });
+};

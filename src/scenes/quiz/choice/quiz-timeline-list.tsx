@@ -47,6 +47,7 @@ export function QuizTimelineList({
                 isSelected={state !== 'default'}
                 isCorrect={state === 'correct'}
                 neutralColor={iconColor}
+                textColor={tileButtonStyles.timelineTextColor}
               />
             }
             {...tileButtonStyles}

@@ -17,6 +17,8 @@ export type TimelineOrderIconProps = {
   isSelected: boolean;
   isCorrect: boolean;
   neutralColor?: string;
+  /** Of the number, while the badge is neutral. */
+  textColor?: string;
 };
 
 const UNKNOWN = '?';
@@ -26,7 +28,13 @@ const REVEAL_DURATION = 300;
 const POP = { mass: 1, energyThreshold: 0.01 };
 
 /** Keeps an event's place secret until the user has chosen, then pops; the chosen one turns green or red. */
-export function TimelineOrderIcon({ value, isSelected, isCorrect, neutralColor = '#E0D3B6' }: TimelineOrderIconProps) {
+export function TimelineOrderIcon({
+  value,
+  isSelected,
+  isCorrect,
+  neutralColor = '#E0D3B6',
+  textColor = commonColor.black,
+}: TimelineOrderIconProps) {
   const badgeScale = useSharedValue(1);
   const numberScale = useSharedValue(1);
   const numberOpacity = useSharedValue(1);
@@ -72,7 +80,9 @@ export function TimelineOrderIcon({ value, isSelected, isCorrect, neutralColor =
     backgroundColor: interpolateColor(colorProgress.value, [0, 1], [neutralColor, targetColor]),
     transform: [{ scale: badgeScale.value }],
   }));
+  const targetTextColor = isSelected ? commonColor.white : textColor;
   const numberStyle = useAnimatedStyle(() => ({
+    color: interpolateColor(colorProgress.value, [0, 1], [textColor, targetTextColor]),
     opacity: numberOpacity.value,
     transform: [{ scale: numberScale.value }],
   }));
@@ -86,5 +96,5 @@ export function TimelineOrderIcon({ value, isSelected, isCorrect, neutralColor =
 
 const styles = StyleSheet.create({
   badge: { width: 32, height: 32, borderRadius: 16, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
-  number: { fontFamily: 'Rubik-ExtraBold', fontSize: 18, color: commonColor.white },
+  number: { fontFamily: 'Rubik-ExtraBold', fontSize: 18 },
 });
