@@ -78,7 +78,7 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
       marginTop: CHAPTER_INTRODUCTION_SCENE_TOP_CLOUDS_HEIGHT + 16,
       marginBottom: CHAPTER_INTRODUCTION_SCENE_BOTTOM_CLOUDS_HEIGHT,
     },
-    list: { flex: 1 },
+    list: { flex: 1, overflow: 'hidden' },
     footer: {
       position: 'absolute',
       left: SHORT_BUTTON_MARGIN,
