@@ -31,6 +31,6 @@ function SlidesScene() {
   );
 }
 
-const DARK_AT_TOP: (Slide['type'] | undefined)[] = ['video', 'illustration-video'];
+const DARK_AT_TOP: (Slide['type'] | undefined)[] = ['video', 'illustration-video', 'illustration'];
 
 const styles = StyleSheet.create({ scene: { flex: 1, overflow: 'hidden' } });

@@ -48,7 +48,7 @@ export function ContentSlideLayout({ state, riveStateName, children }: ContentSl
         )}
       </SecondFrame>
       <View style={styles.footer}>
-        <BottomGradient opaqueFrom={hasDeepDive ? 0.2 : 0.5} style={styles.gradient} />
+        <BottomGradient opaqueFrom={hasDeepDive ? 0.3 : 0.5} style={styles.gradient} />
         {hasDeepDive && <OpenDeepDiveAnimation animationRef={deepDive.rippleRef} />}
         <SlideIllustrationContinueCta
           hasDeepDive={hasDeepDive}
@@ -64,6 +64,9 @@ export function ContentSlideLayout({ state, riveStateName, children }: ContentSl
     </View>
   );
 }
+
+/** Shows that a text goes on beneath the button. */
+const FADE_ABOVE_BUTTON = 30;
 
 const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
   const { background } = commonColor[colorScheme].surfaces;
@@ -91,7 +94,7 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
       left: 0,
       right: 0,
       bottom: 0,
-      height: getPageBottomPaddingAndButtonHeight(insets.bottom),
+      height: getPageBottomPaddingAndButtonHeight(insets.bottom) + FADE_ABOVE_BUTTON,
       pointerEvents: 'none',
     },
   });

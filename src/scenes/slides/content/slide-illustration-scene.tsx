@@ -1,9 +1,12 @@
 import type { IllustrationSlide } from '@corvane/contract/slide';
 import type { RiveHandle } from '@corvane/platform/rive-types';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { RiveStateName, RiveTrigger } from '@/ui/rive/rive-constants';
 
+import { PROGRESS_BAR_CONTAINER_HEIGHT } from '@/scenes/shared/scene-layout';
 import { ContentSlideLayout } from './content-slide-layout';
 import { SlideAnimation } from './slide-animation';
 import { useContentSlide } from './use-content-slide';
@@ -36,6 +39,18 @@ export function SlideIllustrationScene({ slide }: { slide: IllustrationSlide }) 
   return (
     <ContentSlideLayout state={state} riveStateName={riveStateName}>
       <SlideAnimation {...{ slide, riveRef, onRiveEvent }} />
+      <LinearGradient colors={['rgba(0, 0, 0, 0.75)', 'rgba(0, 0, 0, 0)']} style={styles.topShade} />
     </ContentSlideLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  // White buttons lie on it, whatever the sky is like.
+  topShade: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: 1.5 * PROGRESS_BAR_CONTAINER_HEIGHT,
+    pointerEvents: 'none',
+  },
+});
