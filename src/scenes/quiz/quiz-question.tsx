@@ -7,7 +7,7 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { useFocusOnAppear } from './use-focus-on-appear';
+import { FocusedHeading } from '@/scenes/shared/focused-heading';
 
 export type QuizQuestionProps = {
   title: string;
@@ -32,10 +32,9 @@ export function QuizQuestion({
   isVisible,
 }: QuizQuestionProps) {
   const { styles } = useStyles(createStyleSheet, forcedColorScheme);
-  const focusRef = useFocusOnAppear(isVisible);
   return (
     <View style={containerStyle}>
-      <View ref={focusRef} accessible role="heading" tabIndex={-1} style={styles.heading}>
+      <FocusedHeading isVisible={isVisible}>
         {isPreviousMistake && (
           <CorvaneText type="body-16-semi-bold" style={styles.mistake}>
             {PAGES_STRINGS['bv.StoryPage'].quizMistakenAnswer}
@@ -44,7 +43,7 @@ export function QuizQuestion({
         <CorvaneText type={getTitleType(title)} style={[styles.title, titleStyle]}>
           {title}
         </CorvaneText>
-      </View>
+      </FocusedHeading>
       {description ? (
         <CorvaneText
           type={description.length > 90 ? 'subtext-14-regular' : 'body-16-regular'}
@@ -65,7 +64,6 @@ function getTitleType({ length }: string): CorvaneTextType {
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text, error } = commonColor[colorScheme];
   return StyleSheet.create({
-    heading: { outlineStyle: 'solid', outlineWidth: 0 },
     // On a ground of its own: red can't be read on the blue of a dark scene.
     mistake: {
       alignSelf: 'flex-start',

@@ -9,11 +9,11 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
+import { useFocusOnAppear } from '@/scenes/shared/use-focus-on-appear';
 import { NAME_MARGIN, NAME_TYPE } from '../character-picker/character-card-size';
 import { characterCardStyles } from '../character-picker/character-face';
 import { getReadableCorrectAnswer } from '../judging';
 import { pickTitle } from '../pick-title';
-import { useFocusOnAppear } from '../use-focus-on-appear';
 
 const { correctTitle, quizCharacterPicker } = PAGES_STRINGS['bv.StoryPage'];
 

@@ -13,6 +13,7 @@ import { HtmlText } from '@/ui/html/html-text';
 import { SceneSheet } from '@/ui/sheet/scene-sheet';
 import { useStyles } from '@/ui/use-styles';
 
+import { FocusedHeading } from '@/scenes/shared/focused-heading';
 import { Entrance } from '../entrance';
 import { ExitingView } from '../exiting-view';
 import { SHEET_HEIGHTS, SHEET_SLIDE_CONTENT_MIN_HEIGHT } from './illustration-layout';
@@ -36,9 +37,11 @@ export function SheetSlideContent({ content, index, bottomSheetRef }: SheetSlide
     >
       <BottomSheetScrollView contentContainerStyle={styles.scroll} showsVerticalScrollIndicator={false}>
         <View style={styles.text}>
-          <CorvaneText type="heading-24-semi-bold" role="heading" style={styles.title}>
-            {content.title}
-          </CorvaneText>
+          <FocusedHeading>
+            <CorvaneText type="heading-24-semi-bold" style={styles.title}>
+              {content.title}
+            </CorvaneText>
+          </FocusedHeading>
           <ExitingView key={`content-${index}`} exiting={(isForward ? FadeOutLeft : FadeOutRight).duration(500)}>
             <Entrance
               from={{ opacity: 0, translateX: isForward ? SHIFT : -SHIFT }}

@@ -19,6 +19,7 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 import { BottomGradient } from '@/scenes/shared/bottom-gradient';
+import { FocusedHeading } from '@/scenes/shared/focused-heading';
 import { Entrance } from '../entrance';
 import { SecondFrame } from '../second-frame';
 import { useSlidesSceneContext } from '../slides-scene-context';
@@ -49,9 +50,11 @@ export function SlideRecapScene({ slide }: { slide: RecapSlide }) {
             )}
             ListHeaderComponent={
               <View style={styles.header}>
-                <CorvaneText type="heading-24-semi-bold" role="heading" style={styles.title}>
-                  {currentChapter.title}
-                </CorvaneText>
+                <FocusedHeading>
+                  <CorvaneText type="heading-24-semi-bold" style={styles.title}>
+                    {currentChapter.title}
+                  </CorvaneText>
+                </FocusedHeading>
                 <CorvaneText type="subtext-14-semi-bold" style={styles.label}>
                   {slideRecapScene.recap}
                 </CorvaneText>
