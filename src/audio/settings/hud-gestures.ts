@@ -1,4 +1,4 @@
-import { useNativeGesture, usePanGesture, useTapGesture } from 'react-native-gesture-handler';
+import { useNativeGesture, usePanGesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue, withDecay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -13,7 +13,7 @@ type HudGestureOptions = {
   scrollRoomSv: SharedValue<number>;
 };
 
-/** Pulls the panel up after the finger, and hides it after a fast pull or a tap below. */
+/** Pulls the panel up after the finger, and hides it after a fast pull. */
 export function useSoundSettingsHudGestureHandler({ hide, containerHeightSv, scrollRoomSv }: HudGestureOptions) {
   /** How far the panel is pulled up: 0 or less. */
   const pullSv = useSharedValue(0);
@@ -43,18 +43,11 @@ export function useSoundSettingsHudGestureHandler({ hide, containerHeightSv, scr
     },
   });
 
-  const tapGesture = useTapGesture({
-    requireToFail: panGesture,
-    onActivate() {
-      scheduleOnRN(hide);
-    },
-  });
-
   function resetDrag() {
     'worklet';
     pullSv.value = 0;
     translateYSv.value = 0;
   }
 
-  return { panGesture, tapGesture, scrollGesture, pullSv, resetDrag };
+  return { panGesture, scrollGesture, pullSv, resetDrag };
 }

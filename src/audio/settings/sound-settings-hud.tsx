@@ -14,10 +14,12 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { SpeakerIcon } from '@/artwork/drawings';
 import { SCREEN_HEADER_MARGIN, STATUS_BAR_DEFAULT_PADDING } from '@/foundation/constants';
 import { fullScreenHeight } from '@/foundation/device/screen-sizes';
+import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';
 import { spacing } from '@/theme/spacing';
+import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useBackHandler } from '@/ui/use-back-handler';
 import { useStyles } from '@/ui/use-styles';
@@ -39,7 +41,7 @@ export function SoundSettingsHud({ ref }: { ref?: Ref<SoundSettingsHudHandle> })
   const activeSv = useSharedValue(0);
   const containerHeightSv = useSharedValue(0);
   const scrollRoomSv = useSharedValue(0);
-  const { panGesture, tapGesture, scrollGesture, pullSv, resetDrag } = useSoundSettingsHudGestureHandler({
+  const { panGesture, scrollGesture, pullSv, resetDrag } = useSoundSettingsHudGestureHandler({
     hide,
     containerHeightSv,
     scrollRoomSv,
@@ -113,9 +115,14 @@ export function SoundSettingsHud({ ref }: { ref?: Ref<SoundSettingsHudHandle> })
             </ScrollView>
           </GestureDetector>
         </Animated.View>
-        <GestureDetector gesture={tapGesture}>
-          <Animated.View style={[styles.tapArea, tapAreaStyle]} />
-        </GestureDetector>
+        <Animated.View style={[styles.tapArea, tapAreaStyle]}>
+          <PressableScale
+            accessibilityLabel={ACTIONS_STRINGS.close}
+            activeScale={1}
+            onPress={hide}
+            containerStyle={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
       </Animated.View>
     </GestureDetector>
   );

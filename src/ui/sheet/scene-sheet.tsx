@@ -4,7 +4,7 @@ import BottomSheet, {
   useBottomSheet,
 } from '@gorhom/bottom-sheet';
 import { type Ref, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import {
   Extrapolation,
   interpolate,
@@ -45,7 +45,7 @@ export function SceneSheet({ index = 0, animatedIndex, backdrop, backgroundStyle
     [isOpen, backdrop],
   );
   return (
-    <View aria-hidden={!isOpen} style={styles.layer}>
+    <View aria-hidden={!isOpen} style={[styles.layer, !isOpen && OUT_OF_REACH]}>
       <BottomSheet
         index={index}
         animatedIndex={position}
@@ -93,5 +93,8 @@ function Backdrop({ animatedIndex, isOpen, canClose }: BackdropProps) {
     />
   );
 }
+
+// A browser's Tab key would pull the closed sheet up.
+const OUT_OF_REACH: object | false = Platform.OS === 'web' && { visibility: 'hidden' };
 
 const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });
