@@ -8,6 +8,8 @@ test('the feed leads on in a story, and the search finds others', async ({ page 
   await expect(page.getByText('2 chapters left').first()).toBeVisible();
 
   await press(page, 'Search stories');
+  await expect(page.getByRole('textbox', { name: 'Search stories' })).toBeFocused();
+  await expect(page.getByText('2 chapters left').first()).toBeHidden();
   await page.getByTestId('search-input').fill('zzz');
   await expect(page.getByText('No stories found')).toBeVisible();
   await page.getByTestId('search-input').fill('the');
