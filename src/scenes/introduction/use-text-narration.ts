@@ -38,7 +38,8 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
     }
 
     function startProgress() {
-      const endText = () => !isWaitingForNarrationEnd && advance();
+      const endText = () =>
+        (!isWaitingForNarrationEnd || !narrationSession.getCurrentTrackTotalDuration()) && advance();
       const rest = (duration * (100 - widthProgressSv.get())) / 100;
       // It tells the time, so it runs also where the system has switched motion off.
       const timing = { duration: rest, reduceMotion: ReduceMotion.Never };
@@ -51,7 +52,7 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
 
     function startNarrationAndProgress(markKey: string) {
       latest.current.controller.playMark({ markKey });
-      isWaitingForNarrationEnd = latest.current.controller.voicedNarrationsEnabled;
+      isWaitingForNarrationEnd = latest.current.controller.voicedNarrationsEnabled && hasNarration(markKey);
       duration = getProgressDuration(isWaitingForNarrationEnd);
       step = 'running';
       startProgress();
@@ -114,7 +115,12 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
   return { ...narration, widthProgressSv };
 }
 
+/** It may have failed to load, or still be on its way. */
+const hasNarration = (markKey: string) =>
+  narrationSession.getCurrentTrackMarks()?.some(({ value }) => value === markKey) ?? false;
+
 function getProgressDuration(isWaitingForNarrationEnd: boolean) {
+  if (!isWaitingForNarrationEnd) return CHAPTER_INTRODUCTION_ITEM_DURATION;
   const spoken = ((narrationSession.getCurrentMarkDuration() ?? 0) * 1000) / narrationSession.getRate();
-  return spoken || (isWaitingForNarrationEnd ? LONGEST_TEXT_MS : CHAPTER_INTRODUCTION_ITEM_DURATION);
+  return spoken || LONGEST_TEXT_MS;
 }
