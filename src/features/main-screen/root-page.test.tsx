@@ -2,13 +2,14 @@ import { clearServiceCalls, getServiceCalls } from '@corvane/platform/service-ca
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import type { Ref } from 'react';
 
+import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as narrationSession } from '@/audio/narration/narration-session';
 import { type RootTab, tabBarController } from '@/foundation/controller-slots';
 import { setStorageValue, storage } from '@/foundation/storage/storage';
 import { setPageFocus } from '@/testing/page-focus';
 import { WithStore } from '@/testing/with-store';
 
 import { CONSUMING_QUEUES_CONTROLLER } from './consuming-queues-controller';
-import { RootPage, type RootPageProps } from './root-page';
+import { RootPage, RootPageNSI, type RootPageProps } from './root-page';
 import type { RootSceneHandle } from './root-scene-handle';
 
 jest.mock('expo-router', () => jest.requireActual('@/testing/page-focus'));
@@ -56,6 +57,21 @@ test('a version that is ruled out shows only that, and starts nothing', () => {
   renderPage();
   expect(screen.queryByTestId('bv.RootPage')).toBeNull();
   expect(tabBarController.changeTab).toBeUndefined();
+});
+
+test.each([
+  ['with', RootPage],
+  ['without', RootPageNSI],
+])('a narration hears that the app was left, %s an account', (_case, Page) => {
+  const observer = jest.fn();
+  narrationSession.addPlayerPlaybackLocationObserver(observer);
+  render(<Page />, { wrapper: WithStore });
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  visibility.mockRestore();
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(observer.mock.calls).toEqual([['background'], ['foreground']]);
+  narrationSession.removePlayerPlaybackLocationObserver(observer);
 });
 
 test('tabs are built when they are first shown, hear of every change, and log it once', async () => {

@@ -64,6 +64,7 @@ function RootPageContentNSI({ initialTab, openFromSetup, progressiveOnboardingEn
     <View testID="bv.RootPageNSI" style={styles.page}>
       <InternetListener />
       <RequestTrackingListener location="home" />
+      <TrackPlayerListener />
       <RootTabs rootType="nsi" {...{ initialTab, openFromSetup, progressiveOnboardingEnabled }} />
     </View>
   );
