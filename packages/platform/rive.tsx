@@ -79,6 +79,15 @@ const createHandle = (view: RiveViewRef): RiveHandle => ({
   play: () => void view.play(),
   pause: () => void view.pause(),
   reset: () => void view.reset(),
-  triggerInput: (name) => view.triggerInput(name),
-  setTextRunValue: (name, text) => view.setTextRunValue(name, text),
+  triggerInput: (name) => ignoreMissing(() => view.triggerInput(name)),
+  setTextRunValue: (name, text) => ignoreMissing(() => view.setTextRunValue(name, text)),
 });
+
+/** The native view throws for a name that the file lacks, where a browser does nothing. */
+function ignoreMissing(call: () => void) {
+  try {
+    call();
+  } catch {
+    // The animation plays on without it.
+  }
+}

@@ -1,7 +1,8 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView as PlayerView } from 'expo-video';
-import { useEffect, useImperativeHandle } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 
+import { addAppStateListener } from './app-state';
 import type { VideoViewProps } from './video-types';
 
 /** In seconds. */
@@ -38,12 +39,26 @@ export function VideoView({
     if (isAutoPlaying) created.play();
   });
 
+  const isHeld = useRef(false);
   useImperativeHandle(ref, () => ({
-    play: () => player.play(),
-    pause: () => player.pause(),
+    play() {
+      isHeld.current = false;
+      player.play();
+    },
+    pause() {
+      isHeld.current = true;
+      player.pause();
+    },
     seekTo: (currentTime) => void Object.assign(player, { currentTime }),
   }));
   useEffect(() => void Object.assign(player, { volume }), [player, volume]);
+  useEffect(() => {
+    if (!isAutoPlaying || !isLooping) return undefined;
+    // The system has paused it when the app was left, and only a film with controls has a button to go on.
+    return addAppStateListener((state) => {
+      if (state === 'active' && !isHeld.current) player.play();
+    });
+  }, [player, isAutoPlaying, isLooping]);
 
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
