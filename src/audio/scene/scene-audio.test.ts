@@ -132,6 +132,25 @@ describe('one file for a chapter', () => {
     expect(soundCard.listen()).toEqual(heard);
   });
 
+  test('after a film the music comes back though the narration came late, and the next chapter keeps its own', async () => {
+    audio.setSoundtrack({ url: 'music' });
+    audio.onContentChanged({ hasOwnAudio: true });
+    loadChapter();
+    await pass(2);
+    soundCard.listen();
+    audio.onContentChanged({ hasOwnAudio: false });
+    await pass(3);
+    expect(soundCard.listen()).toEqual(['music 0.0-2.1']);
+
+    audio.onContentChanged({ hasOwnAudio: true }); // the chapter ends with a film
+    audio.stopSoundtrack();
+    audio.setSoundtrack({ url: 'music' });
+    await pass(3);
+    audio.onContentChanged({ hasOwnAudio: false });
+    await pass(1);
+    expect(soundCard.listen()).toEqual(['music 0.0-3.0']);
+  });
+
   test('the late set-up of the player does not cut into a chapter that plays', async () => {
     audio.playMark({ markKey: 'slide_412' });
     await pass(2);

@@ -96,7 +96,6 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
 
   protected prepareForNarration() {
     this.playMarkSuppressed = false;
-    this.lastContentHadOwnAudio = false;
     if (this.subscriptions.length === 0) this.subscriptions = this.subscribe();
   }
 

@@ -4,7 +4,7 @@ import type { SoundtrackChoice } from './scene-audio-controller';
 /** The soundtrack of one page. */
 export class SceneSoundtrack {
   protected isInBackground = false;
-  protected lastContentHadOwnAudio = false;
+  private lastContentHadOwnAudio = false;
   private currentSoundtrackUrl: string | undefined;
   /** Whether it is meant to be heard. The background silences it without changing that. */
   private soundtrackPlaying = false;
@@ -36,6 +36,7 @@ export class SceneSoundtrack {
   stopSoundtrack() {
     this.stopSoundtrackKeepingUrl();
     this.currentSoundtrackUrl = undefined;
+    this.lastContentHadOwnAudio = false;
   }
 
   stopSoundtrackKeepingUrl() {

@@ -94,6 +94,21 @@ test('nothing that a scene starts while the app is away is heard before its retu
   expect(sounds.getSoundtrackState()).toBe('playing');
 });
 
+test('a prefetched soundtrack stays silent when the app was left before its turn', async () => {
+  play('a');
+  await pass(2);
+  void sounds.prefetchSoundtracks(['demo']);
+  void sounds.playDemoStorySoundtrack({ soundtrackUrl: 'demo', isSwitchingSoundtracks: true });
+  await pass(0.5);
+  sounds.pauseStorySoundtrack();
+  soundCard.listen();
+  await pass(3);
+  expect(soundCard.listen()).toEqual([]);
+  void sounds.resumeStorySoundtrack();
+  await pass(1);
+  expect(soundCard.listen()).toEqual(['demo 0.0-1.0']);
+});
+
 test('effects overlap, and a muted one makes no player', async () => {
   const onEnd = jest.fn();
   soundCard.durations = { [SOUND_FILES.chapterStart]: 2 };

@@ -55,7 +55,7 @@ export class StorySoundtrack {
     this.replaceSoundtrack(soundtrackUrl, prefetched);
     prefetched.volume = this.soundtrackVolume;
     void configureAudioForPlayback();
-    await prefetched.play();
+    this.startIfWanted(prefetched);
   }
 
   switchToQuizSoundtrack() {

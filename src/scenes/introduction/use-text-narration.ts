@@ -37,10 +37,11 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
       latest.current.moveToNext();
     }
 
-    function startProgress() {
+    /** On phones a value that was just set can't be read back yet, so whoever sets one hands it over. */
+    function startProgress(from = widthProgressSv.get()) {
       const endText = () =>
         (!isWaitingForNarrationEnd || !narrationSession.getCurrentTrackTotalDuration()) && advance();
-      const rest = (duration * (100 - widthProgressSv.get())) / 100;
+      const rest = (duration * (100 - from)) / 100;
       // It tells the time, so it runs also where the system has switched motion off.
       const timing = { duration: rest, reduceMotion: ReduceMotion.Never };
       widthProgressSv.set(
@@ -55,7 +56,7 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
       isWaitingForNarrationEnd = latest.current.controller.voicedNarrationsEnabled && hasNarration(markKey);
       duration = getProgressDuration(isWaitingForNarrationEnd);
       step = 'running';
-      startProgress();
+      startProgress(0);
     }
 
     /** An index beyond the last text ends the narration. */
