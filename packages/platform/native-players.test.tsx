@@ -35,7 +35,7 @@ jest.mock('@rive-app/react-native', () => ({
 
 // The endings choose the phones' form, where a test would get the browser's.
 const { RivePlayer } = jest.requireActual<typeof import('./rive')>('./rive.tsx');
-const { VideoView } = jest.requireActual<typeof import('./video.native')>('./video.native.tsx');
+const { VideoView } = jest.requireActual<typeof import('./video')>('./video.native.tsx');
 
 function leaveAndReturn() {
   mockPlayer.playing = false; // the system's doing

@@ -5,6 +5,10 @@ import { isChapterCompleted, isStoryCompleted } from '@/store/stories/story-prog
 
 export const sortChapters = (chapters: Chapter[]) => [...chapters].sort((one, other) => one.order - other.order);
 
+/** Their numbers may have gaps: a chapter that the app can't read is left out. */
+export const findNextChapter = (chapters: Chapter[], { order }: Chapter) =>
+  chapters.find((chapter) => chapter.order > order);
+
 /** The chapter that the reader comes to next. A story that only waits for its boss battle stays at its last one. */
 export function calculateCurrentChapter({ story, chaptersProp }: { story: Story; chaptersProp: Chapter[] }): Chapter {
   const isDone = ({ id }: Chapter) => isChapterCompleted({ story, chapterId: id });

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 import { selectStoryById, selectUpcomingStoryById } from '@/store/stories/story-selectors';
 
+import { findNextChapter } from './current-chapter';
 import { StoryContext, type StoryContextValue } from './story-context';
 import type { StoryPageProps } from './story-page-props';
 import { prefetchHero } from './prefetch-hero';
@@ -35,8 +36,8 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
   const { run, position } = useStoryRun({ scene: sceneProp, ...conditions });
   const { currentScene, previousScene, currentChapter, chapters } = position;
   const { scene } = currentScene;
-  const isCurrentChapterTheLastOne = currentChapter.order === chapters.length - 1;
-  const nextChapter = isCurrentChapterTheLastOne ? undefined : chapters[currentChapter.order + 1];
+  const nextChapter = findNextChapter(chapters, currentChapter);
+  const isCurrentChapterTheLastOne = !nextChapter;
 
   const { controller, ...sceneFlow } = useSceneFlow({ story, ...position });
   const { shouldRateStoryRef, ...closing } = useSceneClosing({

@@ -28,15 +28,17 @@ type Setting = Partial<Omit<RunConditions, 'story'>> & {
   isWon?: boolean;
   hero?: Story['main_character'];
   chapter?: Partial<Chapter>;
+  /** The order of a chapter that the app couldn't read. */
+  missing?: number;
 };
 
 /** A story of three chapters, which come in disorder. */
-function openStory({ progress, isWon = false, hero = EMPTY_STORY.main_character, chapter, ...rest }: Setting) {
+function openStory({ progress, isWon = false, hero = EMPTY_STORY.main_character, chapter, missing, ...rest }: Setting) {
   const story = {
     ...EMPTY_STORY,
     id: 1,
     main_character: hero,
-    chapters: [2, 0, 1].map((order) => createChapter(order, chapter)),
+    chapters: [2, 0, 1].filter((order) => order !== missing).map((order) => createChapter(order, chapter)),
     my_progress: progress && { ...EMPTY_STORY.my_progress, completed: isWon, chapters: progress },
   } as Story;
   return createStoryRun({ story, isLoggedIn: true, shouldHideChapterQuizzes: false, ...rest });
@@ -49,6 +51,13 @@ const BATTLE: StoryScene[] = ['boss-battle-intro', 'boss-battle', 'boss-battle-r
 test.each<[string, Setting, number, StoryScene[]]>([
   ['a chapter in the middle', {}, 1, [...START, ...QUIZZES, 'continue-next-chapter']],
   ['the last one', {}, 2, [...START, ...QUIZZES, 'continue-next-chapter', ...BATTLE, 'unlock-character']],
+  ['the first that can be read', { missing: 0 }, 0, [...START, ...QUIZZES, 'continue-next-chapter']],
+  [
+    'the last one, after one that nobody can read',
+    { missing: 1 },
+    1,
+    [...START, ...QUIZZES, 'continue-next-chapter', ...BATTLE, 'unlock-character'],
+  ],
   ['the last one, signed out', { isLoggedIn: false }, 2, [...START, ...QUIZZES, 'continue-next-chapter', ...BATTLE]],
   ['the last one, no hero', { hero: null }, 2, [...START, ...QUIZZES, 'continue-next-chapter', ...BATTLE]],
   ['the last one of a finished story', { progress: { 10: DONE }, isWon: true }, 2, [...START, ...QUIZZES]],
@@ -118,6 +127,15 @@ test.each<[string, Progress | undefined, number]>([
   const run = openStory({ progress });
   run.openStory();
   expect(run.getPosition()).toMatchObject({ currentChapter: { id: chapterId }, currentScene: { scene: 'story-info' } });
+});
+
+test('the next chapter is the next one that can be read', () => {
+  const run = openStory({ missing: 1 });
+  run.openStory();
+  run.moves.moveToNextChapter();
+  expect(run.getPosition().currentChapter.id).toBe(12);
+  run.moves.moveToNextChapter();
+  expect(run.getPosition().currentChapter.id).toBe(12);
 });
 
 test('nothing starts before the slides have come', () => {

@@ -3,7 +3,7 @@ import type { Chapter, Story } from '@corvane/contract/story';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { getChapterSceneAndSlide, isStoryCompleted } from '@/store/stories/story-progress';
 
-import { calculateCurrentChapter, sortChapters } from './current-chapter';
+import { calculateCurrentChapter, findNextChapter, sortChapters } from './current-chapter';
 import { buildScenesOrder, getNextScene, placeScene } from '@/scenes/shared/scene-list';
 import { clampSlideIndex } from '@/scenes/slides/slide-steps';
 import type { SceneChange } from '@/scenes/shared/scene-props';
@@ -15,7 +15,7 @@ export type StoryPosition = {
   currentScene: CurrentScene;
   previousScene?: StoryScene;
   currentChapter: Chapter;
-  /** In their order, which is also each chapter's index. */
+  /** In their order. */
   chapters: Chapter[];
   /** Raised by every entry into a chapter, so that its narration loads anew. */
   narrationReloadNonce: number;
@@ -36,7 +36,7 @@ export const listScenes = (
   buildScenesOrder({
     ...conditions,
     chapter: currentChapter,
-    chaptersCount: chapters.length,
+    isFinal: !findNextChapter(chapters, currentChapter),
     isStoryDone: isStoryCompleted(story),
     hasMainCharacter: Boolean(story.main_character),
   });
@@ -88,7 +88,11 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
     startAt({ scene, slide });
   }
 
-  const moveToNextChapter = () => changeChapter({ index: position.currentChapter.order + 1 });
+  function moveToNextChapter() {
+    const { chapters, currentChapter } = position;
+    const next = findNextChapter(chapters, currentChapter);
+    if (next) changeChapter({ index: chapters.indexOf(next) });
+  }
 
   function continueChapter(chapterId: number, chapters = position.chapters) {
     const chapter = chapters.find(({ id }) => id === chapterId) ?? chapters[0];

@@ -10,7 +10,7 @@ import { useStoryContext } from './story-context';
 /** The scenes that only a story has read its context by themselves. */
 export function StorySceneView() {
   const context = useStoryContext();
-  const { story, currentChapter, currentScene } = context;
+  const { story, isCurrentChapterTheLastOne, currentScene } = context;
 
   switch (currentScene.scene) {
     case 'story-info':
@@ -18,11 +18,7 @@ export function StorySceneView() {
     case 'chapter-finish':
       return <ChapterFinishScene />;
     case 'continue-next-chapter':
-      return isStoryCompleted(story) || currentChapter.order !== story.chapters.length - 1 ? (
-        <ContinueNextChapterScene />
-      ) : (
-        <BossNextScene />
-      );
+      return isStoryCompleted(story) || !isCurrentChapterTheLastOne ? <ContinueNextChapterScene /> : <BossNextScene />;
     default:
       return <SceneView scene={currentScene} flow={context} />;
   }

@@ -12,7 +12,7 @@ import type { BossBattleData, CheckedRiveResources, SceneChange } from './scene-
 /** What a page that plays scenes (a story, a path's node, a battle) has for all of them. Each scene takes its part. */
 export type SceneFlow = BossBattleData & {
   story: Story;
-  /** In their order, which is also each chapter's index. */
+  /** In their order. */
   chapters: Chapter[];
   currentChapter: Chapter;
   isCurrentChapterTheLastOne: boolean;

@@ -17,7 +17,7 @@ export function getNextScene(scenesOrder: readonly StoryScene[], { index }: Curr
 
 type ChapterRun = {
   chapter: Chapter;
-  chaptersCount: number;
+  isFinal: boolean;
   isStoryDone: boolean;
   hasMainCharacter: boolean;
   isLoggedIn: boolean;
@@ -27,15 +27,14 @@ type ChapterRun = {
 /** The scenes of one chapter on the story page. The last chapter leads on to the boss battle until that is won. */
 export function buildScenesOrder({
   chapter,
-  chaptersCount,
+  isFinal,
   isStoryDone,
   hasMainCharacter,
   isLoggedIn,
   shouldHideChapterQuizzes,
 }: ChapterRun): StoryScene[] {
-  const { introduction, introduction_video_url, order } = chapter;
+  const { introduction, introduction_video_url } = chapter;
   const hasIntroduction = Boolean(introduction?.texts.length) && !introduction_video_url;
-  const isFinal = order === chaptersCount - 1;
   const hasBattle = isFinal && !isStoryDone;
   const scenes: [StoryScene, boolean][] = [
     ['story-info', true],

@@ -32,6 +32,7 @@ test.each<[string, Entries | undefined, object, number | undefined]>([
 test('the boss battle follows the last chapter, once, and a film takes the place of the introduction', () => {
   expect(isUserInBossBattle(storyWith({ 2: DONE }))).toBe(true);
   expect(isUserInBossBattle(storyWith({ 1: DONE }))).toBe(false);
+  expect(isUserInBossBattle({ ...storyWith({ 1: DONE }), chapters: CHAPTERS.toReversed() })).toBe(false);
   expect(isUserInBossBattle(storyWith({ 1: DONE, 2: DONE }, true))).toBe(false);
   expect(isUserInBossBattle({ ...storyWith({}), chapters: [] })).toBe(false);
   const chapter = { ...CHAPTERS[0], introduction_video_url: 'film.mp4' };

@@ -22,7 +22,10 @@ export function getChapterProgressPercentage({ story, chapter }: ChapterPlace) {
 export const isUserInBossBattle = (story: StoryWithProgress) =>
   Boolean(story.my_progress?.chapters) &&
   !isStoryCompleted(story) &&
-  story.chapters.slice(-1).some(({ id }) => isChapterCompleted({ story, chapterId: id }));
+  story.chapters.some(
+    ({ id, order }) =>
+      isChapterCompleted({ story, chapterId: id }) && !story.chapters.some((other) => other.order > order),
+  );
 
 /** Some slide is a film. */
 export const isCinematicOverhaul = ({ chapters }: Partial<Pick<Story, 'chapters'>>) =>

@@ -39,8 +39,8 @@ export function ChapterProgressCard({ chapter, isCurrent }: ChapterProgressCardP
   const { story, chapters } = useStoryContext();
   const isDone = ({ id }: Chapter) => isChapterCompleted({ story, chapterId: id });
   const isCompleted = isDone(chapter);
-  const isUnlocked =
-    isCompleted || chapter.order === 0 || chapters.some((other) => other.order === chapter.order - 1 && isDone(other));
+  const previous = chapters.findLast(({ order }) => order < chapter.order);
+  const isUnlocked = isCompleted || !previous || isDone(previous);
   const check = isCompleted && <CheckGreenFullSvg />;
 
   return (

@@ -35,11 +35,11 @@ export function useFinishChapter({ navigation, storyData, pathData }: ChapterSce
 }
 
 function getEventProperties({ storyData, pathData }: Pick<ChapterSceneProps, 'storyData' | 'pathData'>) {
-  const { story, currentChapter: chapter, chapters } = storyData;
+  const { story, currentChapter: chapter, isCurrentChapterTheLastOne } = storyData;
   return {
     ...describeChapter({ story, currentChapter: chapter, pathData }),
     chapterTitle: chapter.title,
-    isLastChapter: chapter.order === chapters.length - 1,
+    isLastChapter: isCurrentChapterTheLastOne,
     ...(isCinematicOverhaul(story) && { type: 'cinematic-overhaul' }),
   };
 }
