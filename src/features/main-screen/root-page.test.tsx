@@ -43,6 +43,13 @@ const getTabEvents = () =>
     name === 'Change Navigation Tab' ? [properties] : [],
   );
 
+function leaveAndReturn() {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  visibility.mockRestore();
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+}
+
 beforeEach(() => {
   jest.useFakeTimers();
   storage.clearAll();
@@ -60,16 +67,32 @@ test('a version that is ruled out shows only that, and starts nothing', () => {
 });
 
 test.each([
+  ['at once', 0],
+  ['at the next return to the app', 1],
+])('a version that was ruled out by mistake is let in again %s', async (_case, refusals) => {
+  const reply = jest.fn(() => ({ ok: true, json: async () => ({ is_force_app_update_enabled: false }) }) as Response);
+  for (let count = 0; count < refusals; count++) reply.mockReturnValueOnce({ ok: false, status: 503 } as Response);
+  globalThis.fetch = async () => reply();
+  setStorageValue('minimum_app_version', '999.0.0');
+  setStorageValue('is_force_app_update_enabled', true);
+  renderPage();
+  await act(async () => jest.advanceTimersByTimeAsync(100));
+  if (refusals > 0) {
+    expect(screen.queryByTestId('bv.RootPage')).toBeNull();
+    leaveAndReturn();
+    await act(async () => jest.advanceTimersByTimeAsync(100));
+  }
+  expect(screen.getByTestId('bv.RootPage')).toBeTruthy();
+});
+
+test.each([
   ['with', RootPage],
   ['without', RootPageNSI],
 ])('a narration hears that the app was left, %s an account', (_case, Page) => {
   const observer = jest.fn();
   narrationSession.addPlayerPlaybackLocationObserver(observer);
   render(<Page />, { wrapper: WithStore });
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
-  act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  visibility.mockRestore();
-  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  leaveAndReturn();
   expect(observer.mock.calls).toEqual([['background'], ['foreground']]);
   narrationSession.removePlayerPlaybackLocationObserver(observer);
 });

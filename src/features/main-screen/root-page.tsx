@@ -1,3 +1,4 @@
+import { type ReactNode, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TrackPlayerListener } from '@/audio/narration/track-player-listener';
@@ -15,6 +16,7 @@ import { RequestTrackingListener } from '../start-up/use-request-tracking';
 import { ForceUpdateAppPage } from '../updates/force-update-app-page';
 import { AppUpdateListener } from './app-update-listener';
 import { ConsumingQueuesListener } from './consuming-queues-listener';
+import { ForceUpdateListener } from './force-update-listener';
 import { InternetListener } from './internet-listener';
 import { RootTabs, type RootTabsProps } from './root-tabs';
 import { useHandleNotificationExperiment } from './use-handle-notification-experiment';
@@ -30,16 +32,35 @@ declare module '@/navigation/page-props' {
   }
 }
 
-/** The main screen of a signed-in user. Nothing of it starts in a version that is ruled out. */
+/** The main screen of a signed-in user. */
 export function RootPage(props: RootPageProps) {
-  const { isForceUpdateRequired } = useForceUpdateApp();
-  return isForceUpdateRequired ? <ForceUpdateAppPage /> : <RootPageContent {...props} />;
+  return (
+    <VersionGate>
+      <RootPageContent {...props} />
+    </VersionGate>
+  );
 }
 
 /** The main screen of a user without an account. */
 export function RootPageNSI(props: RootPageProps) {
+  return (
+    <VersionGate>
+      <RootPageContentNSI {...props} />
+    </VersionGate>
+  );
+}
+
+/** Nothing behind it starts in a version that is ruled out. */
+function VersionGate({ children }: { children: ReactNode }) {
+  const [, askAgain] = useReducer((answers: number) => answers + 1, 0);
   const { isForceUpdateRequired } = useForceUpdateApp();
-  return isForceUpdateRequired ? <ForceUpdateAppPage /> : <RootPageContentNSI {...props} />;
+  if (!isForceUpdateRequired) return children;
+  return (
+    <>
+      <ForceUpdateListener onAnswer={askAgain} />
+      <ForceUpdateAppPage />
+    </>
+  );
 }
 
 function RootPageContent({ initialTab, openFromSetup, progressiveOnboardingEnabled }: RootPageProps) {

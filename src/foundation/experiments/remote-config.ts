@@ -51,13 +51,14 @@ export const useFetchRemoteConfig = () => ({ fetchRemoteConfig });
 
 export function fetchRemoteConfig(callbacks: FetchCallbacks) {
   const { remoteValues } = FETCH_REMOTE_CONFIG_CONTROLLER;
-  if (!remoteValues) return void fetchAnew(callbacks);
+  if (!remoteValues) return void refetchRemoteConfig(callbacks);
   callbacks.onFetchFinally?.();
   callbacks.onFetchSuccess?.(remoteValues);
   WELCOME_PAGE_CONTROLLER.onExperimentsLoad?.();
 }
 
-async function fetchAnew({ onFetchSuccess, onFetchError, onFetchFinally }: FetchCallbacks) {
+/** Asks the service also when this run has its answer. */
+export async function refetchRemoteConfig({ onFetchSuccess, onFetchError, onFetchFinally }: FetchCallbacks) {
   const release = setTimeout(() => onFetchFinally?.(), RELEASE_AFTER);
   try {
     await remoteConfig.setDefaults(DEFAULTS);
