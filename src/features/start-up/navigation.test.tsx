@@ -117,3 +117,15 @@ test.each([
   expect(getOpenPages()).toEqual(['bv.WelcomePage']);
   expect(router.canGoBack()).toBe(false);
 });
+
+test.each([
+  ['a drawer that a page had opened closes', '/confirmation-drawer?_navId=_nav_3_1&title=Exit', []],
+  ['a page stays', '/story-page?_navId=_nav_3_1&storyId=3', ['bv.StoryPage']],
+])('when a browser brings back its last address, %s', async (_case, address, pages) => {
+  cleanup();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  history.replaceState(null, '', address);
+  await act(async () => void render(<ExpoRoot context={routes} location={new URL(address, location.href)} />));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(getOpenPages()).toEqual(pages);
+});
