@@ -14,7 +14,7 @@ export function HeaderCounter({ icon, children, accessibilityLabel, onPress }: H
   const { styles } = useStyles(createStyleSheet);
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       activeOpacity={ACTIVE_OPACITY}
       hitSlop={10}

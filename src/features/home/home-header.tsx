@@ -33,7 +33,7 @@ export function HomeHeader({ isSearchOpen, onOpenSearch }: HomeHeaderProps) {
       <StreakContainer />
       <HeartsContainer />
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         accessibilityLabel={HOME_TEXTS.search.open}
         activeOpacity={ACTIVE_OPACITY}
         hitSlop={10}

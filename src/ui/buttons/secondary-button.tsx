@@ -44,7 +44,12 @@ export function SecondaryButton({
 }: SecondaryButtonProps) {
   const { styles } = useStyles(createStyleSheet, colorScheme);
   return (
-    <TouchableHighlight role="button" underlayColor={commonColor.transparent} hitSlop={hitSlop} {...touchableProps}>
+    <TouchableHighlight
+      accessibilityRole="button"
+      underlayColor={commonColor.transparent}
+      hitSlop={hitSlop}
+      {...touchableProps}
+    >
       <View style={containerStyle}>
         <HitArea slop={hitSlop} />
         {leftComponent}

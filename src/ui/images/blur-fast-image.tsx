@@ -130,7 +130,7 @@ function PressWrapper({
   return (
     <TouchableHighlight
       {...press}
-      role={onPress || onLongPress ? 'button' : undefined}
+      accessibilityRole={onPress || onLongPress ? 'button' : undefined}
       underlayColor={commonColor[colorScheme].text.disabled}
       style={touchableContainerStyle}
     >

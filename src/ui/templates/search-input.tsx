@@ -157,7 +157,7 @@ export function SearchInput({
           {loading && <LoadingIndicator isLoading indicatorSize={16} />}
           {!loading && showCloseIcon && (
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               accessibilityLabel={ACTIONS_STRINGS.clear}
               testID="search-input-clear-icon"
               hitSlop={CLEAR_TOUCH_MARGIN}

@@ -41,7 +41,7 @@ export function SettingsOption({
   const { surfaces, text } = commonColor[colorScheme];
   return (
     <View style={[styles.container, containerStyle]} testID={testID}>
-      <TouchableHighlight role="button" underlayColor={surfaces.surface} onPress={onPress}>
+      <TouchableHighlight accessibilityRole="button" underlayColor={surfaces.surface} onPress={onPress}>
         <View style={styles.row}>
           <View style={styles.titleGroup}>
             <View style={[styles.icon, iconContainerStyle]}>{icon}</View>

@@ -37,7 +37,7 @@ export function HomeSearchBar({ query, onChangeQuery, onClose }: HomeSearchBarPr
   return (
     <View style={styles.bar}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         accessibilityLabel={HOME_TEXTS.search.close}
         activeOpacity={ACTIVE_OPACITY}
         hitSlop={BUTTON_HIT_SLOP}

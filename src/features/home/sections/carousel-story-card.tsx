@@ -19,7 +19,7 @@ export type CarouselCardProps = {
 export function CarouselStoryCard({ item, onPress, storiesLength }: CarouselCardProps) {
   return (
     <TouchableHighlight
-      role="button"
+      accessibilityRole="button"
       underlayColor={commonColor.transparent}
       onPress={onPress}
       style={{ width: getCardWidth(storiesLength) }}

@@ -29,7 +29,12 @@ export function HomeSceneCollectionItem({ section }: CollectionSectionProps) {
     <View style={styles.section}>
       <SectionHeading label={section.label} title={section.title ?? collection.title} subtitle={section.subtitle} />
       <StoryTilesRow stories={collection.stories} />
-      <TouchableOpacity role="link" activeOpacity={ACTIVE_OPACITY} onPress={onPressCollection} style={styles.link}>
+      <TouchableOpacity
+        accessibilityRole="link"
+        activeOpacity={ACTIVE_OPACITY}
+        onPress={onPressCollection}
+        style={styles.link}
+      >
         <ArrowRightSvg width={20} height={20} fill={commonColor[colorScheme].text.primary} />
         <CorvaneText type="subtext-14-semi-bold" style={styles.linkText}>
           {COMMON_STRINGS.homeScene.collection.viewCollection}

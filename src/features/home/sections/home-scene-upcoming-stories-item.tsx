@@ -71,7 +71,7 @@ function UpcomingStoryItem({ story }: { story: UpcomingStory }) {
           {story.subtitle}
         </CorvaneText>
         <TouchableOpacity
-          role="switch"
+          accessibilityRole="switch"
           aria-checked={isReminded}
           accessibilityLabel={`${COMMON_STRINGS.homeScene.upcomingStories.notifyMe}: ${story.title}`}
           activeOpacity={ACTIVE_OPACITY}

@@ -20,7 +20,7 @@ export function StoryAnimatedCarouselBossBattle({ item, onPress, storiesLength }
   const character = item.main_character;
   return (
     <TouchableHighlight
-      role="button"
+      accessibilityRole="button"
       underlayColor={commonColor.transparent}
       onPress={onPress}
       style={[styles.slot, { width: getCardWidth(storiesLength) }]}

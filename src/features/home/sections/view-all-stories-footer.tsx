@@ -18,7 +18,7 @@ export function ViewAllStoriesFooter() {
   const stories = useAppSelector(selectFewStories);
   const onViewAllStoriesPress = () => void navigateToAllStoriesPage();
   return (
-    <TouchableOpacity role="link" activeOpacity={1} onPress={onViewAllStoriesPress} style={styles.row}>
+    <TouchableOpacity accessibilityRole="link" activeOpacity={1} onPress={onViewAllStoriesPress} style={styles.row}>
       <View style={styles.texts}>
         <CorvaneText type="heading-18-semi-bold" style={styles.title}>
           {COMMON_STRINGS.viewAllStories}

@@ -28,7 +28,7 @@ export function OptionRow({ option, isFirst, onChoose }: OptionRowProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const { onPress, customRender, customRenderContainerStyle, optionStyle } = option;
   const touchable = {
-    role: 'button',
+    accessibilityRole: 'button',
     underlayColor: commonColor[colorScheme].surfaces.top,
     onPress: onChoose,
   } as const;
