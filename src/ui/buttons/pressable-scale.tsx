@@ -67,14 +67,16 @@ export function PressableScale({
   // In a browser the toolkit's own pressable works inside gesture hosts too, and knows the keyboard.
   const isGestureDriven = useGestureHandler && !isWeb;
   const Button = isGestureDriven ? GesturePressable : AnimatedPressable;
+  const isUnusable = isPressable ? disabled : undefined;
 
   return (
     <Button
       role={isPressable ? 'button' : undefined}
       tabIndex={isPressable ? undefined : -1}
-      // A phone's disabled pressable would let the touch through to whatever lies beneath it.
-      disabled={isWeb && disabled}
-      aria-disabled={disabled}
+      // A phone's disabled pressable would let the touch through to whatever lies beneath it, and one with
+      // `disabled={false}` would be announced as usable whatever `aria-disabled` says.
+      disabled={isWeb ? disabled : undefined}
+      aria-disabled={isUnusable}
       onPressIn={() => {
         clearTimeout(pressInTimer.current);
         if (isGestureDriven) pressInTimer.current = setTimeout(pressIn, delayOnPressIn);
@@ -89,6 +91,7 @@ export function PressableScale({
         finishPress();
       }}
       {...pressableProps}
+      {...(isGestureDriven && getNativeAccessibility({ 'aria-disabled': isUnusable, ...pressableProps }))}
       style={[containerStyle, scaleStyle]}
     >
       <HitArea slop={pressableProps.hitSlop} />
@@ -98,3 +101,17 @@ export function PressableScale({
     </Button>
   );
 }
+
+/** The gesture library's button is a bare native view: it knows no `aria-` props, and no reader finds it by itself. */
+const getNativeAccessibility = ({ accessible = true, accessibilityState, ...props }: PressableProps) => ({
+  accessible,
+  accessibilityLabel: props['aria-label'] ?? props.accessibilityLabel,
+  accessibilityState: {
+    busy: props['aria-busy'],
+    checked: props['aria-checked'],
+    disabled: props['aria-disabled'],
+    expanded: props['aria-expanded'],
+    selected: props['aria-selected'],
+    ...accessibilityState,
+  },
+});
