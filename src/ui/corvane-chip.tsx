@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type AccessibilityProps, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AddSvg, CaretRightSvg, CheckSvg, CloseSvg, DownArrowSvg } from '@/artwork/drawings';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
@@ -20,7 +20,7 @@ export type ChipRightDetailType = 'add' | 'check' | 'dropdown' | 'remove' | 'see
 
 export type ChipColors = { backgroundColor?: string; borderColor?: string; textColor?: string };
 
-export type CorvaneChipProps = {
+export type CorvaneChipProps = AccessibilityProps & {
   title: string;
   colorScheme?: ColorScheme;
   titleWeight?: 'semi-bold' | 'regular';
