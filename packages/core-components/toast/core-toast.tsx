@@ -1,3 +1,4 @@
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import { memo, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -31,6 +32,7 @@ export const CoreToast = memo(function CoreToast({
 }: CoreToastProps) {
   const { styles, colors } = useStyles(createCoreToastStyles, theme);
   const reportHidden = useEffectEvent(() => onHidden());
+  const live = useLiveMessage(message, 'status');
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -52,7 +54,7 @@ export const CoreToast = memo(function CoreToast({
 
   return (
     <View style={styles.overlay}>
-      <Animated.View role="status" style={[styles.pill, { backgroundColor: solid }, animatedStyle]}>
+      <Animated.View {...live} style={[styles.pill, { backgroundColor: solid }, animatedStyle]}>
         <CoreText variant="body/14-regular" style={[styles.text, { color: onSolid }]}>
           {message}
         </CoreText>

@@ -1,4 +1,5 @@
 import { CoreText } from '@corvane/core-components';
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,12 +16,15 @@ import { useColors } from './use-colors';
 /** The development server's sample reader. */
 const SAMPLE_READER = { email: 'reader@corvane.example', password: 'history' };
 
+const FAILURE = 'That did not work. Is the development server running?';
+
 /** Stand-in: the ways into the app, through the real requests, until the sign-in page is built. */
 export function SignInChoices() {
   const { error } = useColors();
   const dispatch = useAppDispatch();
   const [isBusy, setIsBusy] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const live = useLiveMessage(hasFailed ? FAILURE : undefined);
 
   async function attempt(signIn: () => Promise<void>) {
     setIsBusy(true);
@@ -62,8 +66,8 @@ export function SignInChoices() {
       <PlaceholderButton title="Make a new account" onPress={() => attempt(createAccount)} isDisabled={isBusy} />
       <PlaceholderButton title="Go on without an account" onPress={goOnWithoutAccount} isDisabled={isBusy} />
       {hasFailed && (
-        <CoreText variant="body/14-regular" style={{ color: error.text }} accessibilityRole="alert">
-          That did not work. Is the development server running?
+        <CoreText variant="body/14-regular" {...live} style={{ color: error.text }}>
+          {FAILURE}
         </CoreText>
       )}
     </View>

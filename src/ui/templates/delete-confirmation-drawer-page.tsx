@@ -1,3 +1,4 @@
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
@@ -62,6 +63,7 @@ export function DeleteConfirmationDrawerPage(props: DeleteConfirmationDrawerPage
   const sheetRef = useRef<BottomSheet>(null);
   const isConfirmed = useRef(false);
   const [requestStatus, setRequestStatus] = useState<'loading' | 'success' | 'failure'>();
+  const live = useLiveMessage(requestStatus === 'failure' ? COMMON_STRINGS.errorFeedback : undefined);
   const { closePage, leaveOnce } = useClosePage();
 
   function close(isConfirming: boolean) {
@@ -97,7 +99,7 @@ export function DeleteConfirmationDrawerPage(props: DeleteConfirmationDrawerPage
         <View style={styles.outcome}>
           {requestStatus === 'loading' && <LoadingIndicator isLoading />}
           {requestStatus === 'failure' && (
-            <CorvaneText type="body-16-regular" style={styles.failure}>
+            <CorvaneText {...live} type="body-16-regular" style={styles.failure}>
               {COMMON_STRINGS.errorFeedback}
             </CorvaneText>
           )}

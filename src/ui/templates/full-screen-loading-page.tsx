@@ -1,3 +1,4 @@
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -33,6 +34,13 @@ const TOP = screenHeight / 2 - 130;
 export function FullScreenLoadingPage({ onLoading, messages }: FullScreenLoadingPageProps) {
   const { styles } = useStyles(createStyleSheet);
   const requestStatus = useLoadingWork(onLoading);
+  const { loadingMessage, successMessage, errorMessage } = messages ?? {};
+  const live = useLiveMessage(
+    { 'initial-loading': loadingMessage, loading: loadingMessage, success: successMessage, failure: errorMessage }[
+      requestStatus
+    ],
+    'status',
+  );
   const progress = useSharedValue(0);
   useEffect(() => {
     progress.set(withTiming(1, { duration: RISE_MS, easing: Easing.inOut(Easing.quad) }));
@@ -42,23 +50,23 @@ export function FullScreenLoadingPage({ onLoading, messages }: FullScreenLoading
     transform: [{ translateY: screenHeight + (TOP - screenHeight) * progress.value }],
   }));
   const message = (text?: string) => (
-    <CorvaneText type="heading-18-semi-bold" role="status" style={styles.message}>
+    <CorvaneText type="heading-18-semi-bold" style={styles.message}>
       {text}
     </CorvaneText>
   );
 
   return (
     <ScreenTemplate>
-      <Animated.View style={[styles.block, riseStyle]}>
+      <Animated.View {...live} style={[styles.block, riseStyle]}>
         <StatusIdentityTemplate
           requestStatus={requestStatus}
           loadingComponent={
             <>
               <LoadingIndicator isLoading indicatorSize={44} indicatorWidth={4} style={styles.spinner} />
-              {message(messages?.loadingMessage)}
+              {message(loadingMessage)}
             </>
           }
-          defaultComponent={message(messages?.errorMessage)}
+          defaultComponent={message(errorMessage)}
         >
           <View style={styles.success}>
             <LottiePlayer
@@ -68,7 +76,7 @@ export function FullScreenLoadingPage({ onLoading, messages }: FullScreenLoading
               hardwareAccelerationAndroid
             />
           </View>
-          {message(messages?.successMessage)}
+          {message(successMessage)}
         </StatusIdentityTemplate>
       </Animated.View>
     </ScreenTemplate>

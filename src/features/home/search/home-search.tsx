@@ -1,3 +1,4 @@
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import { dismissKeyboard } from '@corvane/platform/keyboard';
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import type { Story } from '@corvane/contract/story';
@@ -71,8 +72,9 @@ function NoResults({ isLongEnough, isSearching }: { isLongEnough: boolean; isSea
 
 function Note({ children }: { children: string }) {
   const { styles } = useStyles(createStyleSheet);
+  const live = useLiveMessage(children, 'status');
   return (
-    <CorvaneText type="body-16-regular" aria-live="polite" style={styles.note}>
+    <CorvaneText {...live} type="body-16-regular" style={styles.note}>
       {children}
     </CorvaneText>
   );

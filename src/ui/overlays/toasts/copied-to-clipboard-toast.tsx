@@ -3,7 +3,6 @@ import type { ToastRequest } from '@/foundation/overlay-requests';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
-import { CorvaneText } from '@/ui/corvane-text';
 
 import { BaselineToast, type ToastTouches } from './baseline-toast';
 import { ToastLine } from './toast-line';
@@ -19,10 +18,7 @@ export function CopiedToClipboardToast({ type, ...touches }: ToastTouches & { ty
   );
   return (
     <BaselineToast {...touches}>
-      <ToastLine icon={icon} indent={spacing.xs} gap={spacing.xs}>
-        {isUrl ? url : text}
-        <CorvaneText type="body-16-semi-bold">{clipboard}</CorvaneText>
-      </ToastLine>
+      <ToastLine icon={icon} indent={spacing.xs} gap={spacing.xs} text={isUrl ? url : text} boldText={clipboard} />
     </BaselineToast>
   );
 }

@@ -1,3 +1,4 @@
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -24,11 +25,12 @@ type InternetConnectionToastProps = { onSingleTap: () => void; internetSnackBarR
 export function InternetConnectionToast({ onSingleTap, internetSnackBarRef }: InternetConnectionToastProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const fill = commonColor[colorScheme].text.primary;
+  const live = useLiveMessage(`${title}. ${description}`);
   return (
     <GestureHandlerRootView style={styles.gestureHost}>
       <ShakeableComponentAnimation vibration ref={internetSnackBarRef}>
         <BaselineToast onSingleTap={onSingleTap} style={styles.box}>
-          <View style={styles.notice}>
+          <View {...live} style={styles.notice}>
             <OfflineSvg fill={fill} />
             <View style={styles.texts}>
               <CorvaneText type="body-16-semi-bold" style={styles.text}>

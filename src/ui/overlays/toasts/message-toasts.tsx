@@ -12,9 +12,11 @@ const END_MARGIN = { marginRight: spacing.m };
 
 export const SuccessToast = ({ successText, ...touches }: ToastTouches & { successText?: string }) => (
   <BaselineToast {...touches}>
-    <ToastLine icon={<CheckSvg {...ICON_SIZE} fill={commonColor.light.success.primary} />} gap={spacing.xxs}>
-      {successText}
-    </ToastLine>
+    <ToastLine
+      icon={<CheckSvg {...ICON_SIZE} fill={commonColor.light.success.primary} />}
+      gap={spacing.xxs}
+      text={successText}
+    />
   </BaselineToast>
 );
 
@@ -27,9 +29,8 @@ export const ErrorToast = ({
       icon={<ErrorSvg {...ICON_SIZE} fill={commonColor.light.error.primary} />}
       gap={spacing.xxs}
       textStyle={END_MARGIN}
-    >
-      {errorText}
-    </ToastLine>
+      text={errorText}
+    />
   </BaselineToast>
 );
 
@@ -41,9 +42,8 @@ export function WarningToast({ warningText, ...touches }: ToastTouches & { warni
         icon={<WarningSvg {...ICON_SIZE} fill={commonColor[colorScheme].warning.primary} />}
         gap={spacing.xxs}
         textStyle={END_MARGIN}
-      >
-        {warningText}
-      </ToastLine>
+        text={warningText}
+      />
     </BaselineToast>
   );
 }

@@ -2,7 +2,6 @@ import { CheckSvg } from '@/artwork/drawings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
-import { CorvaneText } from '@/ui/corvane-text';
 
 import { BaselineToast, type ToastTouches } from './baseline-toast';
 import { ToastLine } from './toast-line';
@@ -15,9 +14,8 @@ export const SentArticleToast = (touches: ToastTouches) => (
       icon={<CheckSvg width={18} height={18} fill={commonColor.light.success.primary} />}
       indent={spacing.s}
       gap={spacing.xs}
-    >
-      {`${text} `}
-      <CorvaneText type="body-16-semi-bold">{boldText}</CorvaneText>
-    </ToastLine>
+      text={`${text} `}
+      boldText={boldText}
+    />
   </BaselineToast>
 );

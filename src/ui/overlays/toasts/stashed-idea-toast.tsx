@@ -26,10 +26,9 @@ export function StashedIdeaToast({ stashName, stashEmoji, actionType, ...touches
         icon={Boolean(stash.emoji) && <CorvaneText style={emojiStyle}>{stash.emoji}</CorvaneText>}
         indent={spacing.s}
         gap={spacing.xs}
-      >
-        {actionType === 'moved' ? stashedIdea.moved : stashedIdea.saved}
-        <CorvaneText type="body-16-semi-bold">{stash.name}</CorvaneText>
-      </ToastLine>
+        text={actionType === 'moved' ? stashedIdea.moved : stashedIdea.saved}
+        boldText={stash.name}
+      />
     </BaselineToast>
   );
 }

@@ -1,3 +1,4 @@
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
@@ -12,18 +13,21 @@ type ToastLineProps = {
   /** Between icon and text. */
   gap: number;
   textStyle?: StyleProp<TextStyle>;
-  /** The text, in which parts may have a type of their own. */
-  children?: ReactNode;
+  text?: string;
+  /** Follows the text. */
+  boldText?: string;
 };
 
 /** What a toast says, after its icon. */
-export function ToastLine({ icon, indent, gap, textStyle, children }: ToastLineProps) {
+export function ToastLine({ icon, indent, gap, textStyle, text = '', boldText = '' }: ToastLineProps) {
   const { styles } = useStyles(createStyleSheet);
+  const live = useLiveMessage(text + boldText);
   return (
-    <View style={[styles.line, { paddingLeft: indent }]}>
+    <View {...live} style={[styles.line, { paddingLeft: indent }]}>
       {icon}
       <CorvaneText type="body-16-regular" style={[styles.text, { marginLeft: gap }, textStyle]}>
-        {children}
+        {text}
+        {Boolean(boldText) && <CorvaneText type="body-16-semi-bold">{boldText}</CorvaneText>}
       </CorvaneText>
     </View>
   );

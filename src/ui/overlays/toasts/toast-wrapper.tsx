@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { View } from 'react-native';
 
 import type { ToastRequest } from '@/foundation/overlay-requests';
 
@@ -33,11 +32,7 @@ export function ToastWrapper({ toast, onSwipeProp }: ToastWrapperProps) {
     return () => clearTimeout(timer);
   }, [toast]);
 
-  return (
-    <View role="alert">
-      <ToastView toast={toast} onSwipe={exit} />
-    </View>
-  );
+  return <ToastView toast={toast} onSwipe={exit} />;
 }
 
 function ToastView({ toast, onSwipe }: { toast: ToastRequest; onSwipe: () => void }) {
