@@ -44,6 +44,21 @@ test('a drawer rises from the lower edge, and every way out closes it alone', as
   await expectMainScreenOnTop(page);
 });
 
+test('a drawer taller than the screen scrolls to its buttons', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.reload();
+  const description = 'The chapter waits for you. '.repeat(40);
+  await openPage(page, 'bv.ConfirmationDrawer', { title: 'Leave?', description });
+  const cancel = page.getByRole('button', { name: 'Cancel' });
+  await expect(page.getByRole('heading', { name: 'Leave?' })).toBeInViewport({ ratio: 1 });
+  await expect(cancel).not.toBeInViewport();
+  await page.mouse.move(160, 300);
+  await page.mouse.wheel(0, 2000);
+  await expect(cancel).toBeInViewport({ ratio: 1 });
+  await cancel.click();
+  await expectMainScreenOnTop(page);
+});
+
 test('an alert fades out before it goes, once for two taps', async ({ page }) => {
   const card = page.getByRole('dialog');
   const waysOut = [

@@ -1,4 +1,4 @@
-import { type default as BottomSheet, BottomSheetView } from '@gorhom/bottom-sheet';
+import { type default as BottomSheet, BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
 import { type ComponentProps, type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -25,6 +25,8 @@ export type DrawerTemplateProps = TitleProps & {
   bottomSheetProps?: Partial<ComponentProps<typeof BottomSheet>>;
   /** The sheet then needs snap points. */
   disableAdjustContentToHeight?: boolean;
+  /** For content that scrolls by itself. Any other scrolls as a whole once it is taller than the screen. */
+  hasOwnScrollView?: boolean;
   background?: ReactNode;
   handler?: ReactNode;
   /** Stays at the sheet's lower edge, over the content. */
@@ -46,6 +48,7 @@ export function DrawerTemplate({
   onComponentAppear,
   bottomSheetProps,
   disableAdjustContentToHeight = false,
+  hasOwnScrollView = false,
   background,
   handler,
   footer,
@@ -61,6 +64,7 @@ export function DrawerTemplate({
   const onAppear = useEffectEvent(() => onComponentAppear?.());
   useEffect(() => onAppear(), []);
 
+  const Content = hasOwnScrollView ? BottomSheetView : BottomSheetScrollView;
   const content = (
     <>
       <DrawerTitle {...{ title, titleComponent, titleContainerStyle }} />
@@ -81,7 +85,7 @@ export function DrawerTemplate({
         {...bottomSheetProps}
         backgroundStyle={[styles.background, bottomSheetProps?.backgroundStyle]}
       >
-        {disableAdjustContentToHeight ? content : <BottomSheetView>{content}</BottomSheetView>}
+        {disableAdjustContentToHeight ? content : <Content>{content}</Content>}
       </SceneSheet>
     </View>
   );
