@@ -28,6 +28,7 @@ export function IconButton({
   colorScheme: forcedColorScheme,
   rippleColor,
   style,
+  hitSlop = TOUCH_MARGIN,
   ...props
 }: IconButtonProps) {
   const { colorScheme } = useStyles(undefined, forcedColorScheme);
@@ -35,11 +36,11 @@ export function IconButton({
     <Pressable
       role="button"
       android_ripple={{ color: rippleColor ?? commonColor[colorScheme].text.disabled, borderless: true }}
-      hitSlop={TOUCH_MARGIN}
+      hitSlop={hitSlop}
       {...props}
       style={[styles.button, style]}
     >
-      <HitArea slop={TOUCH_MARGIN} />
+      <HitArea slop={hitSlop} />
       {children}
     </Pressable>
   );

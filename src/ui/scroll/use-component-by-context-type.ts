@@ -1,5 +1,5 @@
 import { BottomSheetFlatList, BottomSheetScrollView, BottomSheetTextInput } from '@gorhom/bottom-sheet';
-import { FlatList, ScrollView, TextInput } from 'react-native';
+import { FlatList, Platform, ScrollView, TextInput } from 'react-native';
 import { FlatList as GestureFlatList } from 'react-native-gesture-handler';
 
 import { AnimatedFlatList } from './animated-flat-list';
@@ -17,7 +17,8 @@ const IN_SHEET = {
   ScrollViewComponent: BottomSheetScrollView,
   FlatListComponent: BottomSheetFlatList,
   AnimatedFlatListComponent: BottomSheetFlatList,
-  TextInputComponent: BottomSheetTextInput,
+  // It tells the sheet of the phone's keyboard. In a browser, which has no node handles, it throws as it loses the focus.
+  TextInputComponent: Platform.OS === 'web' ? TextInput : BottomSheetTextInput,
   HorizontalFlatListComponent: GestureFlatList,
 } as unknown as typeof ON_PAGE;
 
