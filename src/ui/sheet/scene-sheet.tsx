@@ -1,5 +1,6 @@
 import BottomSheet, {
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   type BottomSheetProps,
   useBottomSheet,
 } from '@gorhom/bottom-sheet';
@@ -52,6 +53,7 @@ export function SceneSheet({ index = 0, animatedIndex, backdrop, backgroundStyle
         enableDynamicSizing={false}
         handleComponent={null}
         backdropComponent={backdrop && renderBackdrop}
+        backgroundComponent={Ground}
         backgroundStyle={[{ backgroundColor: commonColor[colorScheme].surfaces.background }, backgroundStyle]}
         {...props}
         // The library would make the whole sheet one control, and hide the buttons in it from the screen reader.
@@ -62,6 +64,9 @@ export function SceneSheet({ index = 0, animatedIndex, backdrop, backgroundStyle
     </View>
   );
 }
+
+/** The library's own calls itself an adjustable "Bottom Sheet". */
+const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={[styles.ground, style]} />;
 
 /** From the first movement upwards to the end of the last one down. */
 function useIsOpen(position: SharedValue<number>, opensAtOnce: boolean) {
@@ -97,4 +102,7 @@ function Backdrop({ animatedIndex, isOpen, canClose }: BackdropProps) {
 // A browser's Tab key would pull the closed sheet up.
 const OUT_OF_REACH: object | false = Platform.OS === 'web' && { visibility: 'hidden' };
 
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  ground: { borderRadius: 15, pointerEvents: 'none' },
+});
