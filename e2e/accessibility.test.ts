@@ -19,14 +19,21 @@ test('the main screen is accessible', async ({ page, startFrom }) => {
 test('an alert is accessible', async ({ page, startFrom }) => {
   await startFrom('reader');
   await openPage(page, 'bv.AlertPage', { title: 'Well read', description: 'Come back tomorrow.' });
-  await expect(page.getByRole('dialog')).toBeInViewport({ ratio: 1 });
+  const alert = page.getByRole('dialog', { name: 'Well read' });
+  await expect(alert).toBeInViewport({ ratio: 1 });
+  await expect(alert).toBeFocused();
   await expectAccessible(page);
 });
 
-// Waits for a plain background of the sheets: the library's own calls itself an adjustable "Bottom Sheet".
-test.fixme('a drawer is accessible', async ({ page, startFrom }) => {
+test('a drawer is accessible', async ({ page, startFrom }) => {
   await startFrom('reader');
+  await page.goto('/');
+  const search = page.getByRole('button', { name: 'Search stories' });
+  await search.focus();
   await openPage(page, 'bv.ConfirmationDrawer', { title: 'Leave?', description: 'The chapter waits for you.' });
   await expect(page.getByRole('button', { name: 'Confirm' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('dialog', { name: 'Leave?' })).toBeFocused();
   await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(search).toBeFocused(); // where the reader was before
 });

@@ -11,6 +11,7 @@ import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { ChapterCard } from '@/ui/chapter/chapter-card';
 import { numberToRoman } from '@/ui/chapter/number-to-roman';
 import { CorvaneText } from '@/ui/corvane-text';
+import { DialogTitle } from '@/ui/dialog';
 import { DrawerTemplate } from '@/ui/templates/drawer/drawer-template';
 import { DrawerTemplateContent } from '@/ui/templates/drawer/drawer-template-content';
 import { useClosePage } from '@/ui/use-close-page';
@@ -57,9 +58,9 @@ export function ChapterUnavailableDrawerPage(props: ChapterUnavailableDrawerPage
     <DrawerTemplate drawerContentDisabled={false} bottomSheetProps={{ backgroundStyle: styles.sheet }}>
       <DrawerTemplateContent contentStyle={styles.content}>
         <View style={styles.header}>
-          <CorvaneText type="heading-20-semi-bold" role="heading" style={styles.text}>
+          <DialogTitle type="heading-20-semi-bold" style={styles.text}>
             {PAGES_STRINGS['bv.ChapterUnavailableDrawerPage'].title}
-          </CorvaneText>
+          </DialogTitle>
           <CorvaneText type="heading-16-regular" style={styles.text}>
             {describe(props)}
           </CorvaneText>

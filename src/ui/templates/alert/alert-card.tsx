@@ -9,6 +9,7 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { IconButton } from '@/ui/buttons/icon-button';
 import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
+import { Dialog } from '@/ui/dialog';
 import { AnimatedScrollView } from '@/ui/scroll/animated-scroll-view';
 import { useSeparator } from '@/ui/scroll/use-separator';
 import { useStyles } from '@/ui/use-styles';
@@ -65,7 +66,7 @@ export function AlertCard({
   }
 
   return (
-    <View role="dialog" aria-modal style={[styles.card, bodySectionStyle]} onLayout={onLayout}>
+    <Dialog style={[styles.card, bodySectionStyle]} onLayout={onLayout}>
       {gradientComponent}
       {!disableCloseButton && (
         <IconButton
@@ -98,7 +99,7 @@ export function AlertCard({
         {children}
       </AnimatedScrollView>
       {footer && <View style={styles.footer}>{footer}</View>}
-    </View>
+    </Dialog>
   );
 }
 

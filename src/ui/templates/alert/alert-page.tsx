@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import type { CorvaneTextType } from '@/theme/corvane-typography';
-import { CorvaneText } from '@/ui/corvane-text';
+import { DialogTitle } from '@/ui/dialog';
 import { useClosePage } from '@/ui/use-close-page';
 import { useStyles } from '@/ui/use-styles';
 
@@ -54,13 +54,9 @@ export function AlertPage({
       {...{ removeHeaderPadding, onClosePress, onComponentAppear, forcedColorScheme }}
       leaveOnce={page.leaveOnce}
       header={
-        <CorvaneText
-          type={titleType}
-          role="heading"
-          style={{ textAlign: 'center', color: commonColor[colorScheme].text.primary }}
-        >
+        <DialogTitle type={titleType} style={{ textAlign: 'center', color: commonColor[colorScheme].text.primary }}>
           {title}
-        </CorvaneText>
+        </DialogTitle>
       }
       footer={<AlertButtons {...buttons} {...page} colorScheme={colorScheme} />}
     >

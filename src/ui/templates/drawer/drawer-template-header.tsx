@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { CorvaneText } from '@/ui/corvane-text';
+import { DialogTitle } from '@/ui/dialog';
 import { DRAWER_HEADER_BOTTOM_SPACING, DRAWER_HORIZONTAL_PADDING } from '@/ui/sheet/drawer-layout';
 import { useStyles } from '@/ui/use-styles';
 
@@ -33,13 +33,13 @@ export function DrawerTemplateHeader({
     <>
       <View style={[styles.header, hasTitle && styles.titled, align === 'center' && styles.centered, containerStyle]}>
         {titleComponent ?? (
-          <CorvaneText
+          <DialogTitle
             type="heading-24-semi-bold"
             role={title ? 'heading' : undefined}
             style={[styles.title, titleStyle]}
           >
             {title}
-          </CorvaneText>
+          </DialogTitle>
         )}
         {subtitleComponent}
       </View>

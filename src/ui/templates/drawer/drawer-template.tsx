@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
-import { CorvaneText } from '@/ui/corvane-text';
+import { Dialog, DialogTitle } from '@/ui/dialog';
 import { CustomHandler } from '@/ui/sheet/custom-handler';
 import { DRAWER_TOP_PADDING } from '@/ui/sheet/drawer-layout';
 import { SceneSheet } from '@/ui/sheet/scene-sheet';
@@ -72,7 +72,7 @@ export function DrawerTemplate({
     </>
   );
   return (
-    <View role="dialog" aria-modal style={styles.page}>
+    <Dialog style={styles.page}>
       <SceneSheet
         ref={sheet.bottomSheetRef}
         enablePanDownToClose
@@ -87,7 +87,7 @@ export function DrawerTemplate({
       >
         {disableAdjustContentToHeight ? content : <Content>{content}</Content>}
       </SceneSheet>
-    </View>
+    </Dialog>
   );
 }
 
@@ -97,9 +97,9 @@ function DrawerTitle({ title, titleComponent, titleContainerStyle }: TitleProps)
   return (
     <View style={[titleStyles.container, titleContainerStyle]}>
       {titleComponent ?? (
-        <CorvaneText type="heading-18-semi-bold" numberOfLines={1} style={titleStyles.title}>
+        <DialogTitle type="heading-18-semi-bold" numberOfLines={1} style={titleStyles.title}>
           {title}
-        </CorvaneText>
+        </DialogTitle>
       )}
     </View>
   );
