@@ -8,6 +8,7 @@ module.exports = {
   moduleNameMapper: {
     '^react-native$': 'react-native-web',
     '^@react-native/assets-registry/registry$': 'react-native-web/asset-registry',
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
     // No test has a loudspeaker.
     '^@corvane/platform/sound-player$': '<rootDir>/src/testing/sound-card',
   },

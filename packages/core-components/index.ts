@@ -36,15 +36,31 @@ export {
 } from './hooks';
 
 export {
+  BackButton,
+  CloseButton,
   CoreText,
   ElevatedButton,
   FlatOptionButton,
   HeaderTextGroup,
+  IconButton,
   ImageSubtitle,
   ImageText,
+  MuteButton,
   PaddedIcon,
+  PlayPauseButton,
   RoundedTextButton,
+  SubtitlesButton,
 } from './components';
+export {
+  BookScanIcon,
+  CoreAppleIcon,
+  CoreCaretRightIcon,
+  CoreCheckIcon,
+  CoreCloseIcon,
+  CoreFacebookIcon,
+  CoreGoogleIcon,
+  CoreSearchIcon,
+} from './components/icons';
 export { CoreTypewriterText } from './components/core-typewriter-text';
 export { CoreContextMenu } from './context-menu';
 

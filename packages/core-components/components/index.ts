@@ -1,5 +1,7 @@
 export { ElevatedButton } from './buttons/elevated-button';
 export { FlatOptionButton } from './buttons/flat-option-button';
+export { IconButton } from './buttons/icon-button';
+export { BackButton, CloseButton, MuteButton, PlayPauseButton, SubtitlesButton } from './buttons/icon-buttons';
 export { RoundedTextButton } from './buttons/rounded-text-button';
 export { CoreText } from './core-text';
 export { PaddedIcon } from './padded-icon';

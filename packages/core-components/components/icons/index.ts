@@ -1,0 +1,3 @@
+export { PaddedIcon } from '../padded-icon';
+export { BookScanIcon, CoreCaretRightIcon, CoreCheckIcon, CoreCloseIcon, CoreSearchIcon } from './core-icons';
+export { CoreAppleIcon, CoreFacebookIcon, CoreGoogleIcon } from './provider-marks';

@@ -1,0 +1,9 @@
+/** What screen readers say for buttons that show only a drawing: what a press does. */
+export const CONTROL_LABELS = {
+  PLAY: 'Play',
+  PAUSE: 'Pause',
+  MUTE: 'Turn sound off',
+  UNMUTE: 'Turn sound on',
+  SHOW_SUBTITLES: 'Turn captions on',
+  HIDE_SUBTITLES: 'Turn captions off',
+} as const;
