@@ -37,7 +37,9 @@ export {
 
 export {
   BackButton,
+  BottomSheetOpenScreenTemplate,
   CloseButton,
+  ContentPreviewScreenTemplate,
   CoreText,
   ElevatedButton,
   FlatOptionButton,

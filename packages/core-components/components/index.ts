@@ -8,3 +8,5 @@ export { PaddedIcon } from './padded-icon';
 export { HeaderTextGroup } from './text/header-text-group';
 export { ImageSubtitle } from './text/image-subtitle';
 export { ImageText } from './text/image-text';
+export { BottomSheetOpenScreenTemplate } from './templates/bottom-sheet-open-screen-template';
+export { ContentPreviewScreenTemplate } from './templates/content-preview-screen-template';
