@@ -53,6 +53,7 @@ export {
   RoundedTextButton,
   SubtitlesButton,
 } from './components';
+export { CoreTextInput, DigitBox, OTCInput } from './components/inputs';
 export {
   BookScanIcon,
   CoreAppleIcon,

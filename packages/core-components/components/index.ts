@@ -4,6 +4,7 @@ export { IconButton } from './buttons/icon-button';
 export { BackButton, CloseButton, MuteButton, PlayPauseButton, SubtitlesButton } from './buttons/icon-buttons';
 export { RoundedTextButton } from './buttons/rounded-text-button';
 export { CoreText } from './core-text';
+export { OTCInput } from './inputs';
 export { PaddedIcon } from './padded-icon';
 export { HeaderTextGroup } from './text/header-text-group';
 export { ImageSubtitle } from './text/image-subtitle';
