@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AboveModalPages } from './above-modal-pages';
+import { AboveModalPages } from '@corvane/core-components/components/sheets/above-modal-pages';
 import { useOverlaysContext } from './overlays-context';
 import { SnackbarOverlay } from './snackbars/snackbar-overlay';
 import { ToastOverlay } from './toasts/toast-overlay';

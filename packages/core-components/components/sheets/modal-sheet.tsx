@@ -1,0 +1,55 @@
+import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo } from 'react';
+import type { ColorValue } from 'react-native';
+
+import type { CoreConfig } from '../../provider/core-config';
+import { useCoreConfig } from '../../provider/core-context';
+import { CoreProvider } from '../../provider/core-provider';
+import { AboveModalPages } from './above-modal-pages';
+import { noControl, SheetBackdrop, SheetBackground, SheetBar, SheetDialog } from './sheet-parts';
+import { type SheetHandle, useSheetHandle } from './use-sheet-handle';
+
+type ModalSheetProps = {
+  ref?: Ref<SheetHandle>;
+  /** For screen readers. */
+  title: string;
+  children: ReactNode;
+  backgroundColor: ColorValue;
+  barColor: ColorValue;
+  /** For the content, over the caller's configuration. */
+  config?: CoreConfig;
+  /** The sheet has closed, whoever closed it, and stays closed. */
+  onDismissed: () => void;
+};
+
+/** A sheet over the whole app, as high as its content. What doesn't fit can be scrolled to. */
+export function ModalSheet({ ref, title, children, backgroundColor, barColor, config, onDismissed }: ModalSheetProps) {
+  const { handle, sheetProps } = useSheetHandle(onDismissed);
+  useImperativeHandle(ref, () => handle, [handle]);
+
+  // The content is drawn beside the pages, where only the outermost configuration is known.
+  const callerConfig = useCoreConfig();
+  const contentConfig = useMemo(() => ({ ...callerConfig, ...config }), [callerConfig, config]);
+
+  return (
+    <BottomSheetModal
+      {...sheetProps}
+      {...noControl}
+      keyboardBlurBehavior="restore"
+      containerComponent={SheetLayer}
+      backdropComponent={SheetBackdrop}
+      backgroundComponent={SheetBackground}
+      backgroundStyle={{ backgroundColor }}
+      handleComponent={SheetBar}
+      handleIndicatorStyle={{ backgroundColor: barColor }}
+    >
+      <BottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <CoreProvider config={contentConfig}>
+          <SheetDialog title={title}>{children}</SheetDialog>
+        </CoreProvider>
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  );
+}
+
+const SheetLayer = ({ children }: { children?: ReactNode }) => <AboveModalPages hidesPage>{children}</AboveModalPages>;
