@@ -1,0 +1,21 @@
+import { render, screen } from '@testing-library/react';
+import { AccessibilityInfo, Platform, View } from 'react-native';
+
+import { useLiveMessage } from './use-live-message';
+
+function Line({ text }: { text?: string }) {
+  const live = useLiveMessage(text);
+  return text ? <View {...live} aria-label={text} /> : null;
+}
+
+test('an iPhone is told each message once, and only while there is one', () => {
+  const said: string[] = [];
+  AccessibilityInfo.announceForAccessibilityWithOptions = (message) => void said.push(message);
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const { rerender } = render(<Line />);
+  for (const text of ['Wrong password', 'Wrong password', undefined, 'Wrong password', 'No connection']) {
+    rerender(<Line text={text} />);
+  }
+  expect(said).toEqual(['Wrong password', 'Wrong password', 'No connection']);
+  expect(screen.getByRole('alert', { name: 'No connection' })).toBeTruthy();
+});
