@@ -2,6 +2,7 @@ import { type default as BottomSheet, BottomSheetScrollView, BottomSheetView } f
 import { type ComponentProps, type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { SCREEN_HEIGHT } from '@/foundation/constants';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { Dialog, DialogTitle } from '@/ui/dialog';
@@ -38,6 +39,9 @@ export type DrawerTemplateProps = TitleProps & {
   /** False gives the sheet the band at its top that drawer content needs. */
   drawerContentDisabled?: boolean;
 };
+
+/** Leaves the status bar free, and a strip of the page to tap. */
+const MAX_HEIGHT = Math.round(0.92 * SCREEN_HEIGHT);
 
 /** The frame of every page that rises from the bottom of the screen. */
 export function DrawerTemplate({
@@ -77,6 +81,7 @@ export function DrawerTemplate({
         ref={sheet.bottomSheetRef}
         enablePanDownToClose
         enableDynamicSizing={!disableAdjustContentToHeight}
+        maxDynamicContentSize={MAX_HEIGHT}
         backdropComponent={sheet.renderBackdrop}
         handleComponent={sheet.renderCustomHandle}
         footerComponent={sheet.renderFooter}

@@ -5,7 +5,6 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
-import { SCREEN_HEIGHT } from '@/foundation/constants';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { DRAWER_HEADER_BOTTOM_SPACING } from '@/ui/sheet/drawer-layout';
@@ -63,7 +62,6 @@ export function OptionsPickerDrawer({ modalTitle = COMMON_STRINGS.options, optio
       disableAdjustContentToHeight
       bottomSheetProps={{
         enableDynamicSizing: true,
-        maxDynamicContentSize: Math.round(0.92 * SCREEN_HEIGHT),
         overDragResistanceFactor: 0,
         android_keyboardInputMode: 'adjustResize',
         keyboardBlurBehavior: 'restore',
