@@ -110,6 +110,9 @@ export const createCoreTextInputStyles = ({ colors }: StyleContext, { colorMode 
       fontSize: 16,
       lineHeight: 24,
       color: colors.text.primary,
+      // The border shows the focus. Browsers ignore the width of their own style of outline.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
     },
     description: { marginTop: spacing['spacing-8'], color: colors.text.secondary },
     error: { marginTop: spacing['spacing-8'], color: colors.destructive.primary },

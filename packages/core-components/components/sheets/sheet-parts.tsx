@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   },
   handle: { padding: 10 },
   bar: { alignSelf: 'center', width: 30, height: 4, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
-  dialog: { flexGrow: 1, outlineWidth: 0 },
+  dialog: { flexGrow: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });
