@@ -46,7 +46,12 @@ export function ElevatedButtonContent({
   }));
 
   const tintedIcon = withIconProps(icon, { color: iconColor });
-  const spinner = <ActivityIndicator size={ELEVATED_BUTTON_ACTIVITY_INDICATOR_SIZE} color={iconColor} />;
+  const spinner = (
+    // The button itself says that it is busy.
+    <View aria-hidden>
+      <ActivityIndicator size={ELEVATED_BUTTON_ACTIVITY_INDICATOR_SIZE} color={iconColor} />
+    </View>
+  );
 
   if (icon && !children) {
     return (

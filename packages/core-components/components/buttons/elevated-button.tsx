@@ -107,6 +107,7 @@ export const ElevatedButton = memo(function ElevatedButton({
     <Animated.View style={[pressStyle, stretches ? styles.outerWrapperFullWidth : styles.outerWrapper]}>
       <AnimatedPressable
         role="button"
+        aria-busy={isLoading}
         {...pressableProps}
         {...(isInactive ? undefined : handlers)}
         disabled={isInactive}
