@@ -52,6 +52,8 @@ export {
   PlayPauseButton,
   RoundedTextButton,
   SubtitlesButton,
+  UnifiedEmailAuthFlow,
+  UnifiedEmailAuthModal,
 } from './components';
 export { CoreTextInput, DigitBox, OTCInput } from './components/inputs';
 export {
@@ -64,6 +66,9 @@ export {
   CoreGoogleIcon,
   CoreSearchIcon,
 } from './components/icons';
+export { CoreAuthPage } from './components/auth/core-auth-page';
+export { CoreDivider } from './components/auth/core-divider';
+export { CoreSocialButtons } from './components/auth/core-social-buttons';
 export { CoreTypewriterText } from './components/core-typewriter-text';
 export { CoreContextMenu } from './context-menu';
 

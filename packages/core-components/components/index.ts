@@ -1,3 +1,4 @@
+export { UnifiedEmailAuthFlow, UnifiedEmailAuthModal } from './auth';
 export { ElevatedButton } from './buttons/elevated-button';
 export { FlatOptionButton } from './buttons/flat-option-button';
 export { IconButton } from './buttons/icon-button';

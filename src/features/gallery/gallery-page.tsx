@@ -16,6 +16,7 @@ import { useStyles } from '@/ui/use-styles';
 import { AnimationSection } from './animation-section';
 import { ButtonSection } from './button-section';
 import { ControlSection } from './control-section';
+import { SignInSection } from './core/sign-in-section';
 import { FieldSection } from './field-section';
 import { OverlaySection } from './overlay-section';
 import { PictureSection } from './picture-section';
@@ -30,6 +31,7 @@ const SHOWS: Record<string, ComponentType> = {
   Overlays: OverlaySection,
   Artwork: ArtworkGallery,
   Quiz: QuizGallery,
+  Core: SignInSection,
 };
 const LIST = 'List';
 

@@ -1,0 +1,34 @@
+import { CodeVerificationScene } from './code-verification-scene';
+import { EmailInputScene } from './email-input-scene';
+import type { useEmailAuth } from './use-email-auth';
+
+type EmailAuthScenesProps = { auth: ReturnType<typeof useEmailAuth>; onClose: () => void; isModal?: boolean };
+
+/** Each presentation gets scenes of its own, or the next person would find the last one's address. */
+export function EmailAuthScenes({ auth, onClose, isModal }: EmailAuthScenesProps) {
+  const { presentation, scene, email, error, isLoading, isVerifying, isResending, emailSentTimestamp } = auth.state;
+  return scene === 'email-input' ? (
+    <EmailInputScene
+      key={presentation}
+      initialEmail={email}
+      isLoading={isLoading}
+      error={error}
+      onContinue={(address) => void auth.sendCode(address)}
+      onClose={onClose}
+      isModal={isModal}
+    />
+  ) : (
+    <CodeVerificationScene
+      key={presentation}
+      email={email}
+      error={error}
+      isVerifying={isVerifying}
+      isResending={isResending}
+      emailSentTimestamp={emailSentTimestamp}
+      onCodeComplete={(code) => void auth.verifyCode(code)}
+      onResend={() => void auth.resendCode()}
+      onBack={auth.goBack}
+      isModal={isModal}
+    />
+  );
+}
