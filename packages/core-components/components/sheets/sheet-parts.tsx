@@ -1,3 +1,4 @@
+import { moveFocusInto } from '@corvane/platform/dialog-focus';
 import { addHardwareBackListener } from '@corvane/platform/hardware-back';
 import {
   type BottomSheetBackdropProps,
@@ -10,7 +11,6 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { radius } from '../../tokens/spacing';
-import { moveFocusInto } from './move-focus';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -42,7 +42,7 @@ export function SheetDialog({ title, children }: { title: string; children: Reac
   const { close } = useBottomSheet();
   const closeSheet = useEffectEvent(() => close());
 
-  useEffect(() => (view.current ? moveFocusInto(view.current) : undefined), []);
+  useEffect(() => moveFocusInto(view.current), []);
   useEffect(
     () =>
       addHardwareBackListener(() => {
