@@ -1,4 +1,5 @@
 import type { Slide } from '@corvane/contract/slide';
+import { setAudioMode } from '@corvane/platform/audio-mode';
 import { renderHook } from '@testing-library/react';
 
 import { LegacyChapterAudioController } from '@/audio/scene/legacy-chapter-audio-controller';
@@ -10,6 +11,7 @@ import { soundCard } from '@/testing/sound-card';
 import type { StoryScene } from './story-scene';
 import { useSceneSound } from './use-scene-sound';
 
+jest.mock('@corvane/platform/audio-mode', () => ({ setAudioMode: jest.fn(async () => {}) }));
 jest.mock('@/audio/sounds/sound-files', () => ({ SOUND_FILES: { chapterStart: 'chapter-start.m4a' } }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -57,4 +59,18 @@ test.each<[string, Place, unknown[]]>([
   ['a battle', { scene: 'boss-battle-intro' }, [BOSS_BATTLE_SOUNDTRACK_URL]],
 ])('the sound of %s', async (_scene, place, expected) => {
   expect(await listenTo(place)).toEqual(expected);
+});
+
+test('the first question leaves the music to a phone that is set to silent', () => {
+  const controller = new LegacyChapterAudioController();
+  const { rerender, unmount } = renderHook(
+    (scene: StoryScene) =>
+      useSceneSound({ controller, story, currentChapter: EMPTY_CHAPTER, currentScene: { index: 0, scene } }),
+    { initialProps: 'quizzes-intro' },
+  );
+  jest.mocked(setAudioMode).mockClear();
+  rerender('quizzes');
+  expect(setAudioMode).not.toHaveBeenCalled();
+  unmount();
+  controller.dispose();
 });

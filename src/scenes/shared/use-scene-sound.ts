@@ -1,6 +1,7 @@
 import type { Slide } from '@corvane/contract/slide';
 import { useEffect, useEffectEvent } from 'react';
 
+import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from '@/audio/narration/narration-session';
 import type { SceneAudioController } from '@/audio/scene/scene-audio-controller';
 import { isSoundMuted } from '@/audio/sound-volume';
 import { BOSS_BATTLE_SOUNDTRACK_URL, QUIZ_SOUNDTRACK_URL } from '@/audio/sounds/soundtrack-addresses';
@@ -45,7 +46,8 @@ export function useSceneSound({ controller, currentScene, previousScene, ...flow
         playSoundtrack(QUIZ_SOUNDTRACK_URL, { forceSwitch: true });
         break;
       case 'quizzes':
-        controller.resetNarration();
+        // The end of a narration also gives the phone's silent switch a say again, and the music would stop.
+        if (session.getCurrentTrackObject()) controller.resetNarration();
         break;
       case 'chapter-finish':
         controller.stopSoundtrack();
