@@ -1,4 +1,6 @@
-type Route = { key: string; params?: object; state?: StackState };
+import { isModalPageName, pathToPageName } from './page-paths';
+
+type Route = { key: string; name: string; params?: object; state?: StackState };
 
 type StackState = { key: string; index: number; routes: Route[] };
 
@@ -26,6 +28,28 @@ export function closePage(navigation: Navigation, navId: string) {
 
 export const isPageOpen = (navigation: Navigation, navId: string) =>
   Boolean(findPage(navigation.getRootState() as StackState | undefined, navId));
+
+/** Whether a full page lies above it. Drawers and alerts leave it in sight. */
+export function isPageCovered(navigation: Pick<Navigation, 'getRootState'>, navId?: string) {
+  const pages = listPages(navigation.getRootState() as StackState | undefined);
+  const position = pages.findLastIndex(({ params }) => readParam(params, '_navId') === navId);
+  return position >= 0 && pages.slice(position + 1).some(isFullPage);
+}
+
+const listPages = (stack?: StackState): Route[] =>
+  stack?.routes.flatMap((route) => (route.state ? listPages(route.state) : [route])) ?? [];
+
+function isFullPage({ name, params }: Pick<Route, 'name' | 'params'>): boolean {
+  // A group that has only just opened has no stack yet, and says which page it will hold.
+  const screen = readParam(params, 'screen');
+  const inner = readParam(params, 'params');
+  if (typeof screen === 'string') return isFullPage({ name: screen, params: inner instanceof Object ? inner : {} });
+  const pageName = pathToPageName(`/${name}`);
+  return !pageName || !isModalPageName(pageName);
+}
+
+const readParam = (params: object | undefined, name: string): unknown =>
+  params && Object.entries(params).find(([key]) => key === name)?.[1];
 
 /** The innermost stack that keeps another page, and its entry that holds the page. */
 function findPage(stack: StackState | undefined, navId: string): { stack: StackState; route: Route } | undefined {

@@ -14,6 +14,7 @@ const MUTE_LEAD_MS = 150;
 export class LegacyChapterAudioController extends SceneAudio {
   private boundaryMuteTimer: ReturnType<typeof setTimeout> | undefined;
   private lastLoad: NarrationConfig | undefined;
+  private isLoadDelayed = false;
 
   async loadNarration(config: NarrationConfig) {
     if (config.type !== 'legacy') return;
@@ -21,14 +22,16 @@ export class LegacyChapterAudioController extends SceneAudio {
     const { title, artist, artworkUrl: artwork } = metadata;
     this.prepareForNarration();
     // A chapter loads again when it is entered, and a late reply would break off what is spoken by then.
-    if (isHeld(url)) return;
+    if (this.hasPlayer() && isHeld(url)) return;
     // A mark that waits for the app to come back is as good in the new track.
     if (!this.isInBackground) this.cancelStart();
     this.lastLoad = config;
+    this.isLoadDelayed = this.isCovered;
+    if (this.isLoadDelayed) return; // the page above may be speaking
 
     const track = { url, title, displayTitle: title, artist, artwork, key };
     session.setCurrentTrackMarks(marks);
-    session.setCurrentTrackObject(track);
+    this.setTrack(track);
     await TrackPlayerModule.setSingleTrack(track);
     const duration = await TrackPlayerModule.getTrackPlayerCurrentDuration();
     if (this.lastLoad === config) session.setCurrentTrackTotalDuration(duration);
@@ -39,12 +42,17 @@ export class LegacyChapterAudioController extends SceneAudio {
     super.resetNarration();
   }
 
+  protected override reloadNarration() {
+    const isLoaded = this.hasPlayer() && !this.isLoadDelayed;
+    return this.lastLoad && !isLoaded ? this.loadNarration(this.lastLoad) : undefined;
+  }
+
   async getCurrentMarkKey() {
     return session.getCurrentTrackMarks()?.[session.getCurrentTrackCurrentMarkIndex() ?? -1]?.value;
   }
 
   protected startMark(start: MarkStart) {
-    const markIndex = findMark(session.getCurrentTrackMarks() ?? [], start.markKey);
+    const markIndex = findMark((this.hasPlayer() && session.getCurrentTrackMarks()) || [], start.markKey);
     if (markIndex < 0) return this.pauseNarration();
     this.cancelBoundaryMute();
     session.skipToMarkInCurrentTrack({
@@ -71,6 +79,7 @@ export class LegacyChapterAudioController extends SceneAudio {
   protected subscribe() {
     const endSegment = () => this.endSegment();
     const pauseAtEnd = () => {
+      if (this.isPlayerTaken()) return;
       this.cancelBoundaryMute();
       session.pauseNarration();
     };
@@ -94,7 +103,7 @@ export class LegacyChapterAudioController extends SceneAudio {
 
   private cancelBoundaryMute() {
     clearTimeout(this.boundaryMuteTimer);
-    TrackPlayerModule.setNarrationBoundary();
+    if (!this.isPlayerTaken()) TrackPlayerModule.setNarrationBoundary();
   }
 }
 

@@ -30,7 +30,7 @@ export class ModernSlideAudioController extends SceneAudio {
     const { title, artist, artworkUrl: artwork } = metadata;
     const track = { url, title, displayTitle: title, artist, artwork, key: `${trackKey}_${markKey}` };
     session.setCurrentTrackMarks(undefined); // those of another chapter would stop this track in its middle
-    session.setCurrentTrackObject(track);
+    this.setTrack(track);
     void TrackPlayerModule.setSingleTrack(track).then(() => this.beginSegment(start) && resetAnimatedVolume());
   }
 

@@ -53,6 +53,10 @@ export type SceneAudioController = {
   /** Ends soundtrack and narration. */
   silence: () => void;
   onAppPlaybackLocationChanged: (location: PlaybackLocation) => void;
+  /** A page beneath a full page rests as if the app were away. */
+  onPageCoverChanged: (isCovered: boolean) => void;
+  /** Tells the scenes when their page goes away and when it is back, whichever of the two was the cause. */
+  onPlaybackLocationChanged: (callback: (location: PlaybackLocation) => void) => () => void;
   keepScreenAwake: () => void;
   letScreenSleep: () => void;
   /** Silence, and a screen that may sleep. */

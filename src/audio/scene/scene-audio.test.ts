@@ -103,6 +103,39 @@ describe('one file for a chapter', () => {
     expect(onEnd).toHaveBeenCalledTimes(2);
   });
 
+  test('beneath another story the text waits, also while the app leaves and returns, and is then told again', async () => {
+    const places: string[] = [];
+    audio.onPlaybackLocationChanged((location) => places.push(location));
+    audio.setSoundtrack({ url: 'music' });
+    audio.playMark({ markKey: 'slide_412' });
+    await pass(2);
+    soundCard.listen();
+
+    const above = new ModernSlideAudioController();
+    above.silence(); // as its first scene does
+    audio.onPageCoverChanged(true);
+    const audioMap = { slide_1: { narrationUrl: 'a.m4a' } };
+    above.loadNarration({ type: 'modern', audioMap, metadata, trackKey: '8' });
+    above.playMark({ markKey: 'slide_1' });
+    await pass(1);
+    for (const location of ['background', 'foreground'] as const) {
+      [audio, above].forEach((controller) => controller.onAppPlaybackLocationChanged(location));
+    }
+    loadChapter(); // a late reply
+    await pass(5);
+    expect(soundCard.listen().every((heard) => heard.startsWith('a.m4a'))).toBe(true);
+    expect([places, onEnd.mock.calls]).toEqual([['background'], []]);
+
+    above.dispose();
+    audio.onPageCoverChanged(false);
+    await pass(8);
+    const heard = soundCard.listen();
+    const voice = heard.filter((sound) => sound.startsWith('chapter.m4a'));
+    expect([voice[0], voice.at(-1)]).toEqual([expect.stringContaining(' 4.0-'), expect.stringContaining('-8.8')]);
+    expect(heard.some((sound) => sound.startsWith('music'))).toBe(true);
+    expect([places, onEnd.mock.calls.length]).toEqual([['background', 'foreground'], 1]);
+  });
+
   test('a text that ends while the app is away ends for its scene on the return', async () => {
     audio.playMark({ markKey: 'slide_412' });
     await pass(2);

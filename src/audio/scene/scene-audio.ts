@@ -4,6 +4,7 @@ import {
   type PlaybackLocation,
   TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session,
 } from '../narration/narration-session';
+import type { NarrationTrack } from '../narration/narration-track';
 import type { NarrationConfig, SceneAudioController } from './scene-audio-controller';
 import { SceneSoundtrack } from './scene-soundtrack';
 
@@ -17,6 +18,14 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
   shouldResumeNarrationOnForeground = true;
   voicedNarrationsEnabled = true;
 
+  protected isCovered = false;
+  private isAppAway = false;
+  private locationCallbacks = new Set<(location: PlaybackLocation) => void>();
+
+  private track: NarrationTrack | undefined;
+  private lastMarkKey = '';
+  /** Another page has taken the player in the middle of the mark, which has to start again. */
+  private isSegmentLost = false;
   private playMarkSuppressed = false;
   private pendingStart: MarkStart | undefined;
   /** A mark is being spoken, or was paused in its middle. */
@@ -32,6 +41,10 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
   protected abstract startMark(start: MarkStart): void;
   /** Listens for the ends of marks until the controller is disposed. */
   protected abstract subscribe(): (() => void)[];
+  /** Loads again what another page has replaced in the player, unless each mark does so by itself. */
+  protected reloadNarration(): Promise<void> | undefined {
+    return undefined;
+  }
   /** Runs whenever the narration starts or goes on. */
   protected guardSegmentEnd() {}
 
@@ -39,24 +52,28 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
     if (!this.voicedNarrationsEnabled || this.playMarkSuppressed) return;
     this.pendingStart = { markKey };
     this.isSegmentOpen = false;
+    this.isSegmentLost = false;
     this.pendingSegmentFinish = false;
     if (!this.isInBackground) this.startMark(this.pendingStart);
   }
 
   pauseNarration() {
     this.cancelStart();
-    session.pause();
+    if (!this.isPlayerTaken()) session.pause();
   }
 
   resumeNarration() {
-    if (this.voicedNarrationsEnabled && this.isSegmentOpen) this.speak();
+    if (!this.voicedNarrationsEnabled || !this.isSegmentOpen || this.isInBackground) return;
+    if (this.isSegmentLost) this.playMark({ markKey: this.lastMarkKey });
+    else this.speak();
   }
 
   resetNarration() {
     this.cancelStart();
     this.playMarkSuppressed = true;
     this.isSegmentOpen = false;
-    session.resetPlayer();
+    if (!this.isPlayerTaken()) session.resetPlayer();
+    this.track = undefined;
   }
 
   onNarrationSegmentFinished(callback: () => void) {
@@ -74,9 +91,18 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
   }
 
   onAppPlaybackLocationChanged(location: PlaybackLocation) {
-    if (location === 'background') this.pauseForBackground();
-    this.moveSoundtrack(location);
-    if (location === 'foreground') this.returnToForeground();
+    this.isAppAway = location === 'background';
+    this.updateLocation();
+  }
+
+  onPageCoverChanged(isCovered: boolean) {
+    this.isCovered = isCovered;
+    this.updateLocation();
+  }
+
+  onPlaybackLocationChanged(callback: (location: PlaybackLocation) => void) {
+    this.locationCallbacks.add(callback);
+    return () => void this.locationCallbacks.delete(callback);
   }
 
   keepScreenAwake() {
@@ -99,6 +125,20 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
     if (this.subscriptions.length === 0) this.subscriptions = this.subscribe();
   }
 
+  protected setTrack(track: NarrationTrack) {
+    this.track = track;
+    session.setCurrentTrackObject(track);
+  }
+
+  protected hasPlayer() {
+    return this.track !== undefined && session.getCurrentTrackObject() === this.track;
+  }
+
+  /** By the page above, whose narration is none of this one's business. */
+  protected isPlayerTaken() {
+    return this.isInBackground && session.getCurrentTrackObject() !== undefined && !this.hasPlayer();
+  }
+
   protected cancelStart() {
     this.pendingStart = undefined;
   }
@@ -108,13 +148,14 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
     if (this.pendingStart !== start) return false;
     this.pendingStart = undefined;
     this.isSegmentOpen = true;
+    this.lastMarkKey = start.markKey;
     this.speak();
     return true;
   }
 
   /** Several watchers may notice the same end; it counts once for each play. */
   protected endSegment() {
-    if (!this.isSegmentOpen) return;
+    if (!this.isSegmentOpen || this.isPlayerTaken()) return;
     this.isSegmentOpen = false;
     if (this.isInBackground) this.pendingSegmentFinish = true;
     else this.tellSegmentFinished();
@@ -125,19 +166,37 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
     this.guardSegmentEnd();
   }
 
+  private updateLocation() {
+    const isAway = this.isAppAway || this.isCovered;
+    if (isAway === this.isInBackground) return;
+    const location = isAway ? 'background' : 'foreground';
+    if (isAway) this.pauseForBackground();
+    this.moveSoundtrack(location);
+    if (!isAway) this.returnToForeground();
+    this.locationCallbacks.forEach((callback) => callback(location));
+  }
+
   private pauseForBackground() {
     const start = this.pendingStart;
-    if (session.getCurrentTrackObject()) this.pauseNarration();
+    if (this.hasPlayer()) this.pauseNarration();
+    else this.cancelStart();
     this.pendingStart = start && { ...start };
   }
 
   private returnToForeground() {
     const start = this.pendingStart;
-    this.pendingStart = undefined;
-    if (this.shouldResumeNarrationOnForeground) {
+    this.isSegmentLost ||= !this.hasPlayer();
+    const reload = this.reloadNarration();
+    this.pendingStart = reload && start;
+    const goOn = () => {
+      if (this.pendingStart !== (reload && start)) return; // another mark was asked for while the narration loaded
+      this.pendingStart = undefined;
+      if (!this.shouldResumeNarrationOnForeground) return;
       if (start) this.playMark(start);
       else this.resumeNarration();
-    }
+    };
+    if (reload) void reload.then(goOn);
+    else goOn();
     if (!this.pendingSegmentFinish) return;
     this.pendingSegmentFinish = false;
     // The scenes hear of the return after this, and until then they take no news.

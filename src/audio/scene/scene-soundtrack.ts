@@ -3,6 +3,9 @@ import type { SoundtrackChoice } from './scene-audio-controller';
 
 /** The soundtrack of one page. */
 export class SceneSoundtrack {
+  /** Pages share the player: the last one that chose or ended a soundtrack has it. */
+  private static holder: SceneSoundtrack | undefined;
+
   protected isInBackground = false;
   private lastContentHadOwnAudio = false;
   private currentSoundtrackUrl: string | undefined;
@@ -17,7 +20,7 @@ export class SceneSoundtrack {
     this.currentSoundtrackUrl = url;
     if (isMuted) {
       this.soundtrackPlaying = false;
-      SoundsAndSoundtracks.getInstance().justLoadSoundtrack(url);
+      if (this.takePlayer()) SoundsAndSoundtracks.getInstance().justLoadSoundtrack(url);
     } else {
       this.playSoundtrack(url, forceSwitch || (previousUrl !== undefined && previousUrl !== url));
     }
@@ -25,7 +28,7 @@ export class SceneSoundtrack {
 
   pauseSoundtrack() {
     this.soundtrackPlaying = false;
-    SoundsAndSoundtracks.getInstance().pauseStorySoundtrack();
+    if (this.takePlayer()) SoundsAndSoundtracks.getInstance().pauseStorySoundtrack();
   }
 
   resumeSoundtrack() {
@@ -41,7 +44,7 @@ export class SceneSoundtrack {
 
   stopSoundtrackKeepingUrl() {
     this.pauseSoundtrack();
-    void SoundsAndSoundtracks.getInstance().stopStorySoundtrack(0);
+    if (this.takePlayer()) void SoundsAndSoundtracks.getInstance().stopStorySoundtrack(0);
   }
 
   restartSoundtrackFromStart() {
@@ -60,12 +63,21 @@ export class SceneSoundtrack {
     this.isInBackground = location === 'background';
     // One that was silent anyway stays as it is: loaded for the user to turn up, or stopped for a video.
     if (!this.currentSoundtrackUrl || !this.soundtrackPlaying) return;
-    if (this.isInBackground) SoundsAndSoundtracks.getInstance().pauseStorySoundtrack();
-    else void SoundsAndSoundtracks.getInstance().resumeStorySoundtrack();
+    const isHolder = SceneSoundtrack.holder === this;
+    if (!this.isInBackground && !isHolder) this.playSoundtrack(this.currentSoundtrackUrl, false);
+    else if (!this.isInBackground) void SoundsAndSoundtracks.getInstance().resumeStorySoundtrack();
+    else if (isHolder) SoundsAndSoundtracks.getInstance().pauseStorySoundtrack();
+  }
+
+  /** A page that is away leaves the player to the one that has it by now. */
+  private takePlayer() {
+    if (!this.isInBackground) SceneSoundtrack.holder = this;
+    return SceneSoundtrack.holder === this;
   }
 
   private playSoundtrack(soundtrackUrl: string, isSwitchingSoundtracks: boolean) {
     this.soundtrackPlaying = true;
+    if (!this.takePlayer()) return;
     void SoundsAndSoundtracks.getInstance().playStorySoundtrack({ soundtrackUrl, isSwitchingSoundtracks });
     if (this.isInBackground) SoundsAndSoundtracks.getInstance().pauseStorySoundtrack();
   }

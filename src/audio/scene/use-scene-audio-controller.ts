@@ -20,6 +20,8 @@ type SceneAudioOptions = {
   fallbackImageUrl: string;
   /** Raised to load the same chapter's narration again. */
   narrationReloadNonce?: number;
+  /** By a full page. */
+  isCovered?: boolean;
 };
 
 /** The sound of a page that plays chapters. It loads each chapter's narration, and ends with the page. */
@@ -28,6 +30,7 @@ export function useSceneAudioController({
   slides,
   fallbackImageUrl,
   narrationReloadNonce = 0,
+  isCovered = false,
 }: SceneAudioOptions): SceneAudioController {
   const isModern = useMemo(() => hasSlideNarration(slides), [slides]);
   const controller = useMemo(
@@ -43,6 +46,8 @@ export function useSceneAudioController({
       controller.dispose();
     };
   }, [controller]);
+
+  useEffect(() => controller.onPageCoverChanged(isCovered), [controller, isCovered]);
 
   const loadModernNarration = useEffectEvent(() => {
     const metadata = getNarrationMetadata(chapter, fallbackImageUrl);
@@ -74,11 +79,17 @@ export function useSceneAudioController({
     let isWanted = true;
     if (isModern) loadModernNarration();
     else void loadLegacyNarration(() => isWanted);
-    controller.keepScreenAwake();
     return () => {
       isWanted = false;
     };
   }, [id, fallbackImageUrl, isModern, controller, narrationReloadNonce]);
+
+  const isWatched = id > 0 && !isCovered;
+  useEffect(() => {
+    if (!isWatched) return;
+    controller.keepScreenAwake();
+    return () => controller.letScreenSleep();
+  }, [controller, isWatched]);
 
   return controller;
 }

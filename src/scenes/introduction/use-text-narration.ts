@@ -3,9 +3,8 @@ import { cancelAnimation, ReduceMotion, useSharedValue, withTiming } from 'react
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as narrationSession } from '@/audio/narration/narration-session';
-import { useAddTrackPlayerPlaybackLocationObserver } from '@/audio/narration/use-playback-location';
 import { buildMarkKey } from '@/audio/scene/mark-keys';
-import { useSceneAudio } from '@/audio/scene/scene-audio-context';
+import { useSceneAudio, useScenePlaybackLocation } from '@/audio/scene/scene-audio-context';
 import { useLatest } from '@/ui/use-latest';
 
 import { useTimers } from '@/ui/use-timers';
@@ -109,9 +108,7 @@ export function useTextNarration({ textsCount, moveToNext }: TextNarrationOption
     };
   }, [controller, narration, timers]);
 
-  useAddTrackPlayerPlaybackLocationObserver((location) =>
-    location === 'background' ? narration.pause() : narration.resume(),
-  );
+  useScenePlaybackLocation((location) => (location === 'background' ? narration.pause() : narration.resume()));
 
   return { ...narration, widthProgressSv };
 }

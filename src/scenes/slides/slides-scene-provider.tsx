@@ -1,9 +1,7 @@
 import type { Slide } from '@corvane/contract/slide';
 import { type ReactNode, useEffect, useState } from 'react';
 
-import { useAddTrackPlayerPlaybackLocationObserver } from '@/audio/narration/use-playback-location';
-import { useSceneAudio } from '@/audio/scene/scene-audio-context';
-import { useLatest } from '@/ui/use-latest';
+import { useSceneAudio, useScenePlaybackLocation } from '@/audio/scene/scene-audio-context';
 
 import type { SlidesSceneProps } from '../shared/scene-props';
 import { SlidesSceneContext } from './slides-scene-context';
@@ -26,9 +24,8 @@ export function SlidesSceneProvider({ children, ...props }: SlidesSceneProps & {
     audio.onContentChanged({ hasOwnAudio: isCurrentSlideVideo });
   }, [audio, currentSlideIndex, isCurrentSlideVideo]);
 
-  const latestHandleRef = useLatest(moves.slideHandleRef);
-  useAddTrackPlayerPlaybackLocationObserver((location) => {
-    if (location === 'background') latestHandleRef.current.current?.stopAutoAdvance();
+  useScenePlaybackLocation((location) => {
+    if (location === 'background') moves.slideHandleRef.current?.stopAutoAdvance();
   });
 
   const value = {
