@@ -138,6 +138,19 @@ test('the next chapter is the next one that can be read', () => {
   expect(run.getPosition().currentChapter.id).toBe(12);
 });
 
+test.each([{ slides: [] }, { quizzes: [] }])(
+  'a chapter of which nothing could be read is passed over: %j',
+  (content) => {
+    const chapters = [createChapter(0), createChapter(1, content), createChapter(2)];
+    const story = { ...EMPTY_STORY, id: 1, chapters } as Story;
+    const run = createStoryRun({ story, isLoggedIn: true, shouldHideChapterQuizzes: false });
+    run.openStory();
+    expect(run.getPosition().currentChapter.id).toBe(10);
+    run.moves.moveToNextChapter();
+    expect(run.getPosition().currentChapter.id).toBe(12);
+  },
+);
+
 test('nothing starts before the slides have come', () => {
   const run = openStory({ chapter: { slides: undefined } });
   run.openStory(10);

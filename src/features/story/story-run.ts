@@ -110,7 +110,7 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
   /** Decides what the page opens with, once the story has come with its slides and quizzes. */
   function openStory(chapterId?: number) {
     const { story } = conditions;
-    const chapters = sortChapters(story.chapters);
+    const chapters = sortChapters(story.chapters).filter(isReadable);
     change({ chapters });
     if (position.currentChapter !== EMPTY_CHAPTER || !chapters.every(isComplete)) return;
     if (chapterId) continueChapter(chapterId);
@@ -150,5 +150,8 @@ export function createStoryRun(conditions: RunConditions, firstScene: StoryScene
 }
 
 const SCENES_THAT_LEAVE: StoryScene[] = ['story-info', 'quizzes', 'unlock-character', 'boss-battle-results'];
+
+/** What the app can't read was left out of the lists. Those that are missing are still on their way. */
+const isReadable = ({ slides, quizzes }: Chapter) => slides?.length !== 0 && quizzes?.length !== 0;
 
 const isComplete = ({ slides, quizzes }: Chapter) => Boolean(slides?.length && quizzes?.length);
