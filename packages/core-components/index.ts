@@ -37,6 +37,7 @@ export {
 
 export {
   BackButton,
+  BottomBarCTA,
   BottomSheetOpenScreenTemplate,
   CloseButton,
   ContentPreviewScreenTemplate,
@@ -51,6 +52,7 @@ export {
   PaddedIcon,
   PlayPauseButton,
   RoundedTextButton,
+  ScrollEdgeFade,
   SubtitlesButton,
   UnifiedEmailAuthFlow,
   UnifiedEmailAuthModal,

@@ -1,4 +1,5 @@
 export { UnifiedEmailAuthFlow, UnifiedEmailAuthModal } from './auth';
+export { BottomBarCTA } from './bottom-bar-cta';
 export { ElevatedButton } from './buttons/elevated-button';
 export { FlatOptionButton } from './buttons/flat-option-button';
 export { IconButton } from './buttons/icon-button';
@@ -7,6 +8,7 @@ export { RoundedTextButton } from './buttons/rounded-text-button';
 export { CoreText } from './core-text';
 export { OTCInput } from './inputs';
 export { PaddedIcon } from './padded-icon';
+export { ScrollEdgeFade } from './scroll-edge-fade';
 export { HeaderTextGroup } from './text/header-text-group';
 export { ImageSubtitle } from './text/image-subtitle';
 export { ImageText } from './text/image-text';

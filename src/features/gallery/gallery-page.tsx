@@ -16,6 +16,7 @@ import { useStyles } from '@/ui/use-styles';
 import { AnimationSection } from './animation-section';
 import { ButtonSection } from './button-section';
 import { ControlSection } from './control-section';
+import { ActionSection } from './core/action-section';
 import { SignInSection } from './core/sign-in-section';
 import { FieldSection } from './field-section';
 import { OverlaySection } from './overlay-section';
@@ -31,7 +32,7 @@ const SHOWS: Record<string, ComponentType> = {
   Overlays: OverlaySection,
   Artwork: ArtworkGallery,
   Quiz: QuizGallery,
-  Core: SignInSection,
+  Core: CoreSections,
 };
 const LIST = 'List';
 
@@ -76,6 +77,15 @@ function KitSections() {
       <PictureSection />
       <AnimationSection />
       <TopbarSection />
+    </>
+  );
+}
+
+function CoreSections() {
+  return (
+    <>
+      <SignInSection />
+      <ActionSection />
     </>
   );
 }
