@@ -6,6 +6,7 @@ export const CONTROL_LABELS = {
   UNMUTE: 'Turn sound on',
   SHOW_SUBTITLES: 'Turn captions on',
   HIDE_SUBTITLES: 'Turn captions off',
+  OPTIONS: 'Options',
   CONTINUE_WITH_GOOGLE: 'Continue with Google',
   CONTINUE_WITH_FACEBOOK: 'Continue with Facebook',
 } as const;

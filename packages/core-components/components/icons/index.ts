@@ -1,3 +1,4 @@
+export { IconFrame } from '../icon-frame';
 export { PaddedIcon } from '../padded-icon';
 export { BookScanIcon, CoreCaretRightIcon, CoreCheckIcon, CoreCloseIcon, CoreSearchIcon } from './core-icons';
 export { CoreAppleIcon, CoreFacebookIcon, CoreGoogleIcon } from './provider-marks';

@@ -21,7 +21,7 @@ import { CorvaneText } from '@/ui/corvane-text';
 
 import { GalleryRow, GallerySection } from '../gallery-section';
 
-const { PaddedIcon: _frame, ...icons } = drawings;
+const { IconFrame: _frame, PaddedIcon: _circle, ...icons } = drawings;
 const nothing = () => {};
 
 /** The way in, and the small pieces that it is made of. */
