@@ -9,6 +9,8 @@ export { RoundedTextButton } from './buttons/rounded-text-button';
 export { TextLabelButton } from './buttons/text-label-button';
 export { CoreText } from './core-text';
 export { IconFrame } from './icon-frame';
+export { ImageContextItem } from './list-items/image-context-item';
+export { SettingsListItem } from './list-items/settings-list-item';
 export { OTCInput } from './inputs';
 export { PaddedIcon } from './padded-icon';
 export { ScrollEdgeFade } from './scroll-edge-fade';

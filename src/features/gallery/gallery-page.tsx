@@ -17,6 +17,7 @@ import { AnimationSection } from './animation-section';
 import { ButtonSection } from './button-section';
 import { ControlSection } from './control-section';
 import { ActionSection } from './core/action-section';
+import { CardSection } from './core/card-section';
 import { SignInSection } from './core/sign-in-section';
 import { FieldSection } from './field-section';
 import { OverlaySection } from './overlay-section';
@@ -86,6 +87,7 @@ function CoreSections() {
     <>
       <SignInSection />
       <ActionSection />
+      <CardSection />
     </>
   );
 }
