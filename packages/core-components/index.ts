@@ -39,6 +39,8 @@ export {
   BackButton,
   BottomBarCTA,
   BottomSheetOpenScreenTemplate,
+  CardGrid,
+  CardRow,
   CloseButton,
   ContentPreviewScreenTemplate,
   CoreText,
@@ -51,17 +53,21 @@ export {
   ImageSubtitle,
   ImageText,
   MuteButton,
+  NumberedDataCard,
   OptionsButton,
   PaddedIcon,
   PlayPauseButton,
   RoundedTextButton,
   ScrollEdgeFade,
+  Section,
+  SectionTitleGroup,
   SettingsListItem,
   SubtitlesButton,
   TextLabelButton,
   UnifiedEmailAuthFlow,
   UnifiedEmailAuthModal,
 } from './components';
+export { CoreCornerCard, CoreDashedCard } from './components/cards';
 export { CoreTextInput, DigitBox, OTCInput } from './components/inputs';
 export {
   BookScanIcon,

@@ -7,6 +7,7 @@ export { BackButton, CloseButton, MuteButton, PlayPauseButton, SubtitlesButton }
 export { OptionsButton } from './buttons/options-button';
 export { RoundedTextButton } from './buttons/rounded-text-button';
 export { TextLabelButton } from './buttons/text-label-button';
+export { CardGrid, CardRow, NumberedDataCard, Section } from './cards';
 export { CoreText } from './core-text';
 export { IconFrame } from './icon-frame';
 export { ImageContextItem } from './list-items/image-context-item';
@@ -14,6 +15,7 @@ export { SettingsListItem } from './list-items/settings-list-item';
 export { OTCInput } from './inputs';
 export { PaddedIcon } from './padded-icon';
 export { ScrollEdgeFade } from './scroll-edge-fade';
+export { SectionTitleGroup } from './section-title';
 export { HeaderTextGroup } from './text/header-text-group';
 export { ImageSubtitle } from './text/image-subtitle';
 export { ImageText } from './text/image-text';

@@ -1,4 +1,15 @@
-import { ImageContextItem, SettingsListItem } from '@corvane/core-components';
+import {
+  CardGrid,
+  CardRow,
+  CoreCornerCard,
+  CoreDashedCard,
+  CoreText,
+  ImageContextItem,
+  NumberedDataCard,
+  Section,
+  SectionTitleGroup,
+  SettingsListItem,
+} from '@corvane/core-components';
 import { BookScanIcon, CoreCaretRightIcon, CoreSearchIcon } from '@corvane/core-components/components/icons';
 
 import { GalleryRow, GallerySection } from '../gallery-section';
@@ -8,7 +19,12 @@ const right = { icon: <CoreCaretRightIcon /> };
 
 /** What a page is laid out with. */
 export function CardSection() {
-  return <ListItems />;
+  return (
+    <>
+      <ListItems />
+      <Cards />
+    </>
+  );
 }
 
 const ListItems = () => (
@@ -40,5 +56,25 @@ const ListItems = () => (
         theme="Emerald"
       />
     </GalleryRow>
+  </GallerySection>
+);
+
+const Cards = () => (
+  <GallerySection title="Core cards">
+    <SectionTitleGroup label="This week" title="What you have read" subtitle="Seven days in figures" />
+    <SectionTitleGroup title="In a colour" customTitleColor="#337FBA" theme="Emerald" />
+    <Section>
+      <CardGrid>
+        <CardRow>
+          <NumberedDataCard label="Stories" description="12" icon={<BookScanIcon size={32} />} />
+          <NumberedDataCard label="Years" description="1,204,000,000" theme="Emerald" />
+        </CardRow>
+        <NumberedDataCard label="Longest" description={<CoreText variant="body/16-regular">The salt road</CoreText>} />
+      </CardGrid>
+    </Section>
+    <CoreCornerCard title="A card with a corner" content="And a few words on it." icon={<CoreSearchIcon size={20} />} />
+    <CoreDashedCard title="A dashed card">
+      <CoreText variant="body/16-regular">Room for something to come.</CoreText>
+    </CoreDashedCard>
   </GallerySection>
 );

@@ -1,0 +1,1 @@
+export { SectionTitleGroup } from './section-title-group';
