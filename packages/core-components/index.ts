@@ -43,21 +43,25 @@ export {
   CardRow,
   CloseButton,
   ContentPreviewScreenTemplate,
+  CoreHomeHeader,
   CoreText,
   ElevatedButton,
   FlatOptionButton,
   HeaderTextGroup,
+  HorizontalDelimiter,
   IconButton,
   IconFrame,
   ImageContextItem,
   ImageSubtitle,
   ImageText,
   MuteButton,
+  NavigationHeader,
   NumberedDataCard,
   OptionsButton,
   PaddedIcon,
   PlayPauseButton,
   RoundedTextButton,
+  ScreenHeaderContextItem,
   ScrollEdgeFade,
   Section,
   SectionTitleGroup,
@@ -68,6 +72,7 @@ export {
   UnifiedEmailAuthModal,
 } from './components';
 export { CoreCornerCard, CoreDashedCard } from './components/cards';
+export { CoreSectionDivider, defaultSectionDividerColor } from './components/headers/core-section-divider';
 export { CoreTextInput, DigitBox, OTCInput } from './components/inputs';
 export {
   BookScanIcon,

@@ -1,10 +1,16 @@
 import {
+  BackButton,
   CardGrid,
   CardRow,
   CoreCornerCard,
   CoreDashedCard,
+  CoreDivider,
+  CoreHomeHeader,
+  CoreSectionDivider,
   CoreText,
+  HorizontalDelimiter,
   ImageContextItem,
+  NavigationHeader,
   NumberedDataCard,
   Section,
   SectionTitleGroup,
@@ -13,7 +19,9 @@ import {
 import { BookScanIcon, CoreCaretRightIcon, CoreSearchIcon } from '@corvane/core-components/components/icons';
 
 import { GalleryRow, GallerySection } from '../gallery-section';
+import { SAMPLE_PICTURE } from '../sample-picture';
 
+const LOGO = { uri: SAMPLE_PICTURE };
 const nothing = () => {};
 const right = { icon: <CoreCaretRightIcon /> };
 
@@ -23,6 +31,7 @@ export function CardSection() {
     <>
       <ListItems />
       <Cards />
+      <Headers />
     </>
   );
 }
@@ -76,5 +85,28 @@ const Cards = () => (
     <CoreDashedCard title="A dashed card">
       <CoreText variant="body/16-regular">Room for something to come.</CoreText>
     </CoreDashedCard>
+  </GallerySection>
+);
+
+const Headers = () => (
+  <GallerySection title="Core headers and dividers">
+    <NavigationHeader
+      left={<BackButton />}
+      middle={{ type: 'section-title', props: { title: 'A title', label: 'Above it' } }}
+    />
+    <NavigationHeader middle={{ type: 'header-text', props: { title: 'A title', subtitle: 'Below it' } }} />
+    <NavigationHeader
+      right={<BackButton />}
+      middle={{
+        type: 'context-item',
+        props: { image: LOGO, background: 'underground', textGroup: { title: 'The salt road' } },
+      }}
+      theme="Emerald"
+    />
+    <CoreHomeHeader logo={LOGO} backgroundColor="#337FBA" />
+    <CoreSectionDivider />
+    <CoreSectionDivider showMiddleElement color="#337FBA" />
+    <CoreDivider label="or" />
+    <HorizontalDelimiter />
   </GallerySection>
 );
