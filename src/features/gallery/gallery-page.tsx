@@ -33,7 +33,8 @@ const SHOWS: Record<string, ComponentType> = {
   Overlays: OverlaySection,
   Artwork: ArtworkGallery,
   Quiz: QuizGallery,
-  Core: CoreSections,
+  Core: SignInSection,
+  'Core widgets': CoreWidgets,
 };
 const LIST = 'List';
 
@@ -82,10 +83,9 @@ function KitSections() {
   );
 }
 
-function CoreSections() {
+function CoreWidgets() {
   return (
     <>
-      <SignInSection />
       <ActionSection />
       <CardSection />
     </>
