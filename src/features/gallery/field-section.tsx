@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { StickyKeyboardAccessoryComponent } from '@/ui/sticky-keyboard-accessory';
 import { SearchInput } from '@/ui/templates/search-input';
 import { SettingsOption } from '@/ui/templates/settings-option';
+import { NewPasswordField, TextField } from '@/ui/text-field';
 import { useStyles } from '@/ui/use-styles';
 
 import { GallerySection } from './gallery-section';
@@ -20,6 +21,11 @@ export function FieldSection() {
         <SearchInput placeholderText="at the right" placeholderPosition="right" style={styles.field} />
         <SearchInput defaultValue="Cleopatra" style={styles.field} />
         <SearchInput defaultValue="Cleopatra" loading style={styles.field} />
+      </GallerySection>
+      <GallerySection title="Text fields">
+        <TextField label="First Name" defaultValue="Ada" />
+        <TextField placeholder="E-mail" error="The email address is bad formatted" />
+        <NewPasswordField label="New password" defaultValue="history" />
       </GallerySection>
       <GallerySection title="Settings rows">
         <View>
