@@ -12,6 +12,7 @@ import { serveFiles } from './endpoints/files.ts';
 import { homeEndpoints } from './endpoints/home.ts';
 import { notificationEndpoints } from './endpoints/notifications.ts';
 import { passwordResetEndpoints } from './endpoints/password-reset.ts';
+import { pathEndpoints } from './endpoints/paths.ts';
 import { peopleEndpoints } from './endpoints/people.ts';
 import { phoneEndpoints } from './endpoints/phone.ts';
 import { progressEndpoints } from './endpoints/progress.ts';
@@ -37,6 +38,7 @@ const SIGNED: Endpoints[] = [
   peopleEndpoints,
   homeEndpoints,
   storyEndpoints,
+  pathEndpoints,
   notificationEndpoints,
 ];
 

@@ -17,7 +17,7 @@ export type Sql = {
 };
 
 /** Raise it with every change of the tables. */
-const VERSION = 1;
+const VERSION = 2;
 
 const TABLES = `
   create table users (
@@ -64,6 +64,12 @@ const TABLES = `
     story_id integer not null,
     won_at text not null,
     primary key (user_id, story_id)
+  ) strict;
+  create table path_marks (
+    user_id integer not null references users on delete cascade,
+    path_id integer not null,
+    mark text not null check (mark in ('started', 'completed')),
+    primary key (user_id, path_id, mark)
   ) strict;
   create table ratings (
     user_id integer not null references users on delete cascade,

@@ -42,8 +42,8 @@ test('the feed shows votes and paths as they stand', async () => {
   const [vote, paths] = lastSections(reader);
   assert.partialDeepStrictEqual(vote.objects, [{ id: 8, winner_character: { name: 'Zheng He' } }]);
   assert.equal(paths.objects?.length, 1);
-  assert.partialDeepStrictEqual(paths.objects, [{ my_progress: { started: true, completed_chapters: 1 } }]);
-  assert.partialDeepStrictEqual(lastSections()[1].objects, [{ my_progress: { started: false, stories: {} } }]);
+  assert.partialDeepStrictEqual(paths.objects, [{ my_progress: { started: false, completed_chapters: 1 } }]);
+  assert.partialDeepStrictEqual(lastSections()[1].objects, [{ my_progress: { completed_chapters: 0, stories: {} } }]);
   assert.deepEqual(readVote(world, 8, reader).my_vote, { upcoming_story_vote_choice_id: 2 });
   assert.equal(readVote(world, 8, undefined).my_vote, undefined);
 });
