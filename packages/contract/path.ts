@@ -35,17 +35,17 @@ export const PathProgress = Type.Object({
 });
 export type PathProgress = Static<typeof PathProgress>;
 
-/** A learning path as the home feed and the store hold it. */
+/** A learning path as the home feed and the store hold it. The feed may leave out what its cards can do without. */
 export const Path = Type.Object({
   id: Type.Integer(),
   title: Type.String(),
-  location: Type.String(),
+  location: Type.Optional(Type.String()),
   time_period: Type.String(),
   description_html: Type.Optional(Type.String()),
   illustration_url: Type.Optional(Type.Nullable(Type.String())),
   illustration_blurhash: Type.Optional(Type.Nullable(Type.String())),
   has_upcoming_stories: Type.Optional(Type.Boolean()),
-  my_progress: PathProgress,
+  my_progress: Type.Optional(PathProgress),
 });
 export type Path = Static<typeof Path>;
 
@@ -64,6 +64,7 @@ export type PathNode = Static<typeof PathNode>;
 export const PathReply = Type.Object({
   path: Type.Object({
     ...Path.properties,
+    my_progress: PathProgress,
     cutscenes: Type.Array(Cutscene),
     nodes: Type.Array(PathNode),
     stories: Type.Array(Story),
