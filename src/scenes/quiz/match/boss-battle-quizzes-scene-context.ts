@@ -1,3 +1,4 @@
+import type { BattleData, BattleTopic } from '@corvane/contract/battle';
 import type { RiveHandle } from '@corvane/platform/rive-types';
 import type { Quiz } from '@corvane/contract/quiz';
 import type { Chapter, Story } from '@corvane/contract/story';
@@ -8,7 +9,6 @@ import type { BossBattleResults } from '@/foundation/placeholder-content';
 
 import type { AnswerValue, QuizAnswer } from '../quiz-types';
 import type { SceneNavigation, ScenePathData } from '@/scenes/shared/flow-props';
-import type { BattleData } from './battle-data';
 import { IDLE_MATCH, type MatchState } from './match-state';
 
 export type ScoreboardHandle = {
@@ -25,8 +25,12 @@ export type BossBattleResultsChange = Partial<Omit<BossBattleResults, 'quizzes'>
 export type MultiplayerData = {
   isFromBattleScene?: boolean;
   battleData?: BattleData;
+  selectedTopic?: BattleTopic;
+  /** Tells the battle tab that a win was counted. */
+  triggerBattleSceneRefresh?: () => void;
+  /** Makes the battle tab look for another opponent on the same topic. */
+  goBackToSearchOpponent?: () => void;
   resetBattleSceneToTopics?: () => void;
-  selectedTopic?: string | null;
 };
 
 export type SceneFlowProps = {
@@ -43,7 +47,8 @@ export type SceneFlowProps = {
 
 export type MatchContextValue = MatchState &
   SceneNavigation &
-  ScenePathData & {
+  ScenePathData &
+  MultiplayerData & {
     /** One quiz scene for each question. */
     componentsArray: ReactElement[];
     /** Above 0 only inside a running match. */
@@ -67,9 +72,6 @@ export type MatchContextValue = MatchState &
     currentChapter: Pick<Chapter, 'id'> & Partial<Chapter>;
     bossBattleQuizzes: Quiz[];
     isFromBattleScene: boolean;
-    battleData?: BattleData;
-    resetBattleSceneToTopics?: () => void;
-    selectedTopic?: string | null;
   };
 
 export const BossBattleQuizzesSceneContext = createContext<MatchContextValue>({

@@ -1,7 +1,7 @@
+import type { BattleData } from '@corvane/contract/battle';
 import type { Quiz } from '@corvane/contract/quiz';
 
 import type { QuizAnswer } from '../quiz-types';
-import type { BattleData } from './battle-data';
 import {
   getOpponentAnswerDelay,
   QUIZ_ANSWER_FADE_IN_DELAY,

@@ -1,6 +1,5 @@
+import type { BattleData } from '@corvane/contract/battle';
 import type { Quiz, QuizType } from '@corvane/contract/quiz';
-
-import type { BattleData } from './battle-data';
 
 /** All times are in milliseconds. The answers of a question stay hidden for this long, then fade in. */
 export const QUIZ_ANSWER_FADE_IN_DELAY = 2100;

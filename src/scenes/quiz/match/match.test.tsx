@@ -1,3 +1,4 @@
+import type { BattleData } from '@corvane/contract/battle';
 import type { Quiz } from '@corvane/contract/quiz';
 import { act } from '@testing-library/react';
 
@@ -7,7 +8,6 @@ import { fakeServer } from '@/testing/fake-server';
 import { createChapter, createQuiz, STORY } from '@/testing/stories';
 import { renderWithStore } from '@/testing/with-store';
 
-import type { BattleData } from './battle-data';
 import { type MatchContextValue, useBossBattleQuizzesSceneContext } from './boss-battle-quizzes-scene-context';
 import { BossBattleQuizzesSceneProvider } from './boss-battle-quizzes-scene-provider';
 
