@@ -34,5 +34,6 @@ export type VideoViewProps = {
   /** Also when something else than the handle has paused it. Waiting for data is no pause, nor is the end. */
   onPlayingChange?: (isPlaying: boolean) => void;
   onEnd?: () => void;
-  onError?: () => void;
+  /** What went wrong, in the player's words. */
+  onError?: (text: string) => void;
 };

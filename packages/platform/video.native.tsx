@@ -66,8 +66,8 @@ export function VideoView({
     if (isPlaying || !isHeldUp) onPlayingChange?.(isPlaying);
   });
   useEventListener(player, 'playToEnd', () => onEnd?.());
-  useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') onError?.();
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'error') onError?.(error?.message ?? '');
   });
 
   return (

@@ -67,7 +67,7 @@ export function VideoView({
         onPlay={() => onPlayingChange?.(true)}
         onPause={({ currentTarget }) => !currentTarget.ended && onPlayingChange?.(false)}
         onEnded={onEnd}
-        onError={onError}
+        onError={({ currentTarget }) => onError?.(currentTarget.error?.message ?? '')}
       />
     </View>
   );

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { GalleryPage } from '@/features/gallery/gallery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
+import { VideoPage } from '@/features/path/cutscene/video-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
@@ -51,6 +52,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.RootPage': () => RootPage,
   'bv.RootPageNSI': () => RootPageNSI,
   'bv.StoryPage': () => StoryPageWrapper,
+  'bv.VideoPage': () => VideoPage,
   'bv.WelcomePage': () => WelcomePage,
 
   'bv.OnboardingMutexPage': () => MUTEX_PAGES['bv.OnboardingMutexPage'],

@@ -5,8 +5,7 @@ import { STATUS_BAR_CONTROLLER } from '@/foundation/device/status-bar-controller
 /** For slides that are dark at the top in every scheme. */
 export function useLightStatusBar(isWanted: boolean) {
   useEffect(() => {
-    if (!isWanted) return undefined;
-    STATUS_BAR_CONTROLLER.changeStatusBarStyle({ style: 'light' });
-    return () => STATUS_BAR_CONTROLLER.changeStatusBarStyle();
+    if (isWanted) return STATUS_BAR_CONTROLLER.changeStatusBarStyle({ style: 'light' });
+    return undefined;
   }, [isWanted]);
 }

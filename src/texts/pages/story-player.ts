@@ -106,7 +106,12 @@ export const STORY_PLAYER_TEXTS = {
       part3: '. Continue there to get to Chapter ',
     },
   },
-  'bv.VideoPage': { error: 'There was an eror with loading the video. Please try again' },
+  'bv.VideoPage': {
+    error: 'There was an eror with loading the video. Please try again',
+    loading: 'LOADING...',
+    play: 'Play',
+    pause: 'Pause',
+  },
   'bv.HighlightsScene': {
     loadError: 'Failed to load highlights. Please try again.',
     noHighlights: 'No highlights available yet.',
