@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './support/accessibility.ts';
 import { expect, test } from './support/test.ts';
 
 /** What the gallery can show, and a piece of each. */
@@ -9,6 +10,7 @@ const SHOWS = {
   List: 'gallery-list',
   Quiz: 'gallery-quizzes',
   Overlays: 'gallery-toasts-and-snackbars',
+  Core: 'gallery-core-icons',
 };
 
 async function choose(page: Page, show: keyof typeof SHOWS) {
@@ -120,6 +122,23 @@ for (const scheme of ['light', 'dark', 'dark-oled']) {
       await page.keyboard.press('Escape');
       await expect(page).toHaveURL(gallery);
     }
+    expect(complaints).toEqual([]);
+  });
+}
+
+for (const [scheme, palette] of [
+  ['light', 'default'],
+  ['dark', 'Emerald'],
+]) {
+  test(`the design system shows itself in the ${scheme} palette "${palette}", accessible to everybody`, async ({
+    page,
+  }) => {
+    const complaints = await openGallery(page);
+    await page.getByRole('button', { name: scheme, exact: true }).click();
+    await choose(page, 'Core');
+    await page.getByRole('button', { name: palette, exact: true }).click();
+    await expectPicturesToShow(page);
+    await expectAccessible(page);
     expect(complaints).toEqual([]);
   });
 }

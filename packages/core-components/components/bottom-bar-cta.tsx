@@ -11,7 +11,8 @@ import { ScrollEdgeFade } from './scroll-edge-fade';
 export type BottomBarCTAButtonConfig = Pick<
   ElevatedButtonProps,
   'onPress' | 'disabled' | 'icon' | 'textStyle' | 'containerStyle' | 'shadowColor' | 'pressableStyle' | 'disabledStyle'
-> & { label?: ReactNode };
+> &
+  ({ label: ReactNode } | { label?: undefined; /** What an icon alone stands for. */ 'aria-label': string });
 
 type BottomBarCTAProps = {
   /** "simple" shows the buttons alone, without the raised surface and its content. */

@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ArtworkGallery } from '@/artwork/artwork-gallery';
 import { QuizGallery } from './quiz/quiz-gallery';
@@ -7,7 +7,6 @@ import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 import { navigateToGoBack } from '@/navigation/page-navigation';
 import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
-import { CorvaneChip } from '@/ui/corvane-chip';
 import { ScreenTemplate } from '@/ui/screen-template';
 import { AnimatedScrollView } from '@/ui/scroll/animated-scroll-view';
 import { useSeparator } from '@/ui/scroll/use-separator';
@@ -15,10 +14,9 @@ import { useStyles } from '@/ui/use-styles';
 
 import { AnimationSection } from './animation-section';
 import { ButtonSection } from './button-section';
+import { Choice } from './choice';
 import { ControlSection } from './control-section';
-import { ActionSection } from './core/action-section';
-import { CardSection } from './core/card-section';
-import { SignInSection } from './core/sign-in-section';
+import { CoreGallery } from './core/core-gallery';
 import { FieldSection } from './field-section';
 import { OverlaySection } from './overlay-section';
 import { PictureSection } from './picture-section';
@@ -33,8 +31,7 @@ const SHOWS: Record<string, ComponentType> = {
   Overlays: OverlaySection,
   Artwork: ArtworkGallery,
   Quiz: QuizGallery,
-  Core: SignInSection,
-  'Core widgets': CoreWidgets,
+  Core: CoreGallery,
 };
 const LIST = 'List';
 
@@ -83,36 +80,6 @@ function KitSections() {
   );
 }
 
-function CoreWidgets() {
-  return (
-    <>
-      <ActionSection />
-      <CardSection />
-    </>
-  );
-}
-
-type ChoiceProps<Value> = { values: Value[]; chosen: Value; onChoose: (value: Value) => void };
-
-function Choice<Value extends string>({ values, chosen, onChoose }: ChoiceProps<Value>) {
-  return (
-    <View style={styles.choice}>
-      {values.map((value) => (
-        <CorvaneChip
-          key={value}
-          title={value}
-          state={value === chosen ? 'active' : 'inactive'}
-          activeColors={CHOSEN}
-          onPress={() => onChoose(value)}
-        />
-      ))}
-    </View>
-  );
-}
-
-const CHOSEN = { backgroundColor: '#337FBA', borderColor: '#337FBA', textColor: '#FFFFFF' };
-
 const styles = StyleSheet.create({
   content: { padding: spacing.m, paddingBottom: spacing.xxxxl },
-  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs, marginBottom: spacing.xs },
 });

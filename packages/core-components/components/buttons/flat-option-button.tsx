@@ -26,6 +26,7 @@ export type FlatOptionButtonProps = Omit<ComponentProps<typeof Pressable>, 'chil
   showMiddle?: boolean;
   /** Only without a `rightButton`. */
   rightIcon?: FlatOptionButtonIconSlot;
+  /** Does what the row does, unless it has an `onPress` of its own. */
   rightButton?: RoundedTextButtonProps;
   variant?: 'filled' | 'outlined';
   active?: boolean;
@@ -73,15 +74,16 @@ export const FlatOptionButton = memo(function FlatOptionButton({
     [enableHaptics, disabled, onPress],
   );
   const pressOnce = useSinglePress(press);
+  const handlePress = enableSinglePress ? pressOnce : press;
 
-  return (
-    <Pressable
-      role="button"
-      {...pressableProps}
-      disabled={disabled}
-      onPress={enableSinglePress ? pressOnce : press}
-      style={({ pressed }) => [styles.row, look, { opacity: pressed ? 0.8 : disabled ? 0.5 : 1 }, style]}
-    >
+  const getRowStyle = (isPressed: boolean) => [
+    styles.row,
+    look,
+    { opacity: isPressed ? 0.8 : disabled ? 0.5 : 1 },
+    style,
+  ];
+  const content = (
+    <>
       {left && (
         <View style={styles.left}>
           <IconSlot {...left} defaultSize={40} />
@@ -92,14 +94,28 @@ export const FlatOptionButton = memo(function FlatOptionButton({
           <HeaderTextGroup title={title} subtitle={subtitle} theme={theme} {...middleProps} />
         </View>
       )}
-      {rightButton ? (
-        <View style={styles.right}>
-          <RoundedTextButton {...rightButton} theme={theme} disabled={!isActive} />
-        </View>
-      ) : (
-        rightIcon && <IconSlot {...rightIcon} defaultSize={32} />
-      )}
-    </Pressable>
+    </>
+  );
+  const pressable = { role: 'button', ...pressableProps, disabled, onPress: handlePress } as const;
+
+  if (!rightButton) {
+    return (
+      <Pressable {...pressable} style={({ pressed }) => getRowStyle(pressed)}>
+        {content}
+        {rightIcon && <IconSlot {...rightIcon} defaultSize={32} />}
+      </Pressable>
+    );
+  }
+  // Side by side: a screen reader finds no button inside another one.
+  return (
+    <View style={getRowStyle(false)}>
+      <Pressable {...pressable} style={({ pressed }) => [styles.besideButton, { opacity: pressed ? 0.8 : 1 }]}>
+        {content}
+      </Pressable>
+      <View style={styles.right}>
+        <RoundedTextButton onPress={handlePress} {...rightButton} theme={theme} disabled={!isActive} />
+      </View>
+    </View>
   );
 });
 FlatOptionButton.displayName = 'FlatOptionButton';
@@ -116,6 +132,17 @@ export const createFlatOptionButtonStyles = () =>
       padding: spacing['spacing-8'],
       borderRadius: radius['radius-extra-rounded'],
       borderWidth: 1.5,
+    },
+    // Takes the room around it too, up to the edge of the row.
+    besideButton: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'stretch',
+      margin: -spacing['spacing-8'],
+      marginRight: 0,
+      padding: spacing['spacing-8'],
+      paddingRight: 0,
     },
     left: { marginRight: spacing['spacing-8'] },
     middle: { flex: 1 },

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Platform, Text } from 'react-native';
 
+import { FlatOptionButton } from './flat-option-button';
 import { OptionsButton } from './options-button';
 import { TextLabelButton } from './text-label-button';
 
@@ -26,4 +27,16 @@ test.each([
   render(<OptionsButton iosIcon={<Text>three dots</Text>} androidIcon={<Text>three dots in a column</Text>} />);
   expect(screen.getByRole('button', { name: 'Options' }).textContent).toBe(drawing);
   jest.restoreAllMocks();
+});
+
+test('an option and the button at its end are two buttons, each with its own name and action', () => {
+  const [choose, explain] = [jest.fn(), jest.fn()];
+  const { rerender } = render(<FlatOptionButton title="By sea" onPress={choose} rightButton={{ label: 'Why?' }} />);
+  expect(screen.getByRole('button', { name: 'By sea' }).querySelector('button, [role=button]')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Why?' }));
+  expect(choose).toHaveBeenCalledTimes(1);
+
+  rerender(<FlatOptionButton title="By sea" onPress={choose} rightButton={{ label: 'Why?', onPress: explain }} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Why?' }));
+  expect([choose.mock.calls.length, explain.mock.calls.length]).toEqual([1, 1]);
 });

@@ -65,12 +65,16 @@ function OptionButtons() {
 function BottomBars() {
   return (
     <GallerySection title="Core bottom bars">
-      <BarSample variant="simple" primaryButton={{ label: 'Start', onPress: nothing }} />
       <BarSample
         primaryButton={{ label: 'Start', onPress: nothing }}
-        secondaryButton={{ label: 'Later', icon: <ShareIcon size={20} color="#FFFFFF" />, onPress: nothing }}
+        secondaryButton={{ label: 'Later', onPress: nothing }}
         content={<HeaderTextGroup title="The salt road" subtitle="Next on your path" titlePosition="bottom" />}
         textLink={<CoreText variant="heading/14-semibold">All paths</CoreText>}
+      />
+      <BarSample
+        variant="simple"
+        primaryButton={{ label: 'Start', onPress: nothing }}
+        secondaryButton={{ icon: <ShareIcon size={20} color="#FFFFFF" />, 'aria-label': 'Share', onPress: nothing }}
       />
       <BarSample
         primaryButton={{ label: 'Start', disabled: true }}

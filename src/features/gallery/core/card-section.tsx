@@ -20,6 +20,7 @@ import { BookScanIcon, CoreCaretRightIcon, CoreSearchIcon } from '@corvane/core-
 
 import { GalleryRow, GallerySection } from '../gallery-section';
 import { SAMPLE_PICTURE } from '../sample-picture';
+import { AlwaysLight } from './always-light';
 
 const LOGO = { uri: SAMPLE_PICTURE };
 const nothing = () => {};
@@ -81,10 +82,16 @@ const Cards = () => (
         <NumberedDataCard label="Longest" description={<CoreText variant="body/16-regular">The salt road</CoreText>} />
       </CardGrid>
     </Section>
-    <CoreCornerCard title="A card with a corner" content="And a few words on it." icon={<CoreSearchIcon size={20} />} />
-    <CoreDashedCard title="A dashed card">
-      <CoreText variant="body/16-regular">Room for something to come.</CoreText>
-    </CoreDashedCard>
+    <AlwaysLight>
+      <CoreCornerCard
+        title="A card with a corner"
+        content="And a few words on it."
+        icon={<CoreSearchIcon size={20} />}
+      />
+      <CoreDashedCard title="A dashed card">
+        <CoreText variant="body/16-regular">Room for something to come.</CoreText>
+      </CoreDashedCard>
+    </AlwaysLight>
   </GallerySection>
 );
 

@@ -20,6 +20,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { CorvaneText } from '@/ui/corvane-text';
 
 import { GalleryRow, GallerySection } from '../gallery-section';
+import { AlwaysLight } from './always-light';
 
 const { IconFrame: _frame, PaddedIcon: _circle, ...icons } = drawings;
 const nothing = () => {};
@@ -113,18 +114,20 @@ function SignIn() {
         </View>
       </Modal>
       <Modal visible={hasPage} onRequestClose={() => setHasPage(false)}>
-        <CoreAuthPage
-          socialButtons={{
-            onEmailPress: nothing,
-            onApplePress: nothing,
-            onGooglePress: nothing,
-            onFacebookPress: nothing,
-          }}
-          tosUrl="https://corvane.example/terms"
-          privacyUrl="https://corvane.example/privacy"
-          onClosePress={() => setHasPage(false)}
-          onSkipPress={() => setHasPage(false)}
-        />
+        <AlwaysLight>
+          <CoreAuthPage
+            socialButtons={{
+              onEmailPress: nothing,
+              onApplePress: nothing,
+              onGooglePress: nothing,
+              onFacebookPress: nothing,
+            }}
+            tosUrl="https://corvane.example/terms"
+            privacyUrl="https://corvane.example/privacy"
+            onClosePress={() => setHasPage(false)}
+            onSkipPress={() => setHasPage(false)}
+          />
+        </AlwaysLight>
       </Modal>
     </GallerySection>
   );
