@@ -6,7 +6,8 @@ const TAGS = ['Circle', 'ClipPath', 'Defs', 'Ellipse', 'G', 'LinearGradient', 'M
 
 /**
  * Beside its picture a drawing may name: `size` (the size on screen, where it isn't the viewBox), `own` (props with their
- * defaults), `color` (an icon's own colour), `attributes` of its root, `heightFollowsWidth`, `viewBox: false`.
+ * defaults), `color` (an icon's own colour), `attributes` of its root, `heightFollowsWidth`, `viewBox: false`. One that
+ * takes its colours from a ramp `c` is a path's node.
  */
 export function toComponent(name, { width, height, kids, size = [width, height], own, color, heightFollowsWidth, viewBox, attributes: root = {} }) {
   const fine = Math.max(width, height) >= 100 ? 1 : 2;
@@ -55,12 +56,13 @@ export function toComponent(name, { width, height, kids, size = [width, height],
   ].filter(Boolean).join(', ');
   const props = [...read].filter((word) => word !== 'color' && (own?.[word] !== undefined || word === 'fill' || word === 'stroke'));
   const look = props.length ? `{ ${props.join(', ')} }` : '';
-  const parameters = color ? ['color', look] : [look || (ids.size ? '_' : ''), ids.size ? 'id' : ''];
-  const make = color ? 'createIcon' : 'createDrawing';
+  const isPathNode = read.has('c');
+  const parameters = color ? ['color', look] : [isPathNode ? 'c' : look || (ids.size ? '_' : ''), ids.size ? 'id' : ''];
+  const make = isPathNode ? 'createPathNodeIcon' : color ? 'createIcon' : 'createDrawing';
   const elements = TAGS.filter((tag) => used.has(tag));
   return [
     elements.length && `import { ${elements.join(', ')} } from 'react-native-svg';`,
-    `import { ${make} } from '../../create-drawing';`,
+    `import { ${make} } from '${isPathNode ? '../create-path-node-icon' : '../../create-drawing'}';`,
     used.has('Lit') && `import { Lit } from '../../lit';`,
   ].filter(Boolean).join('\n')
     + `\n\nexport const ${name} = ${make}(\n  '${name}',\n  { ${defaults} },\n  (${parameters.filter(Boolean).join(', ')}) => (\n${body}  ),\n);\n`;

@@ -2,6 +2,7 @@
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { catalogue } from './catalogue/index.js';
 import { toComponent } from './component.js';
+import { anyRamp, crown, quiz, tower, video } from './nodes.js';
 
 const artwork = new URL('../../src/artwork/', import.meta.url);
 const drawings = new URL('drawings/', artwork);
@@ -26,6 +27,13 @@ for (const [folder, entries] of Object.entries(catalogue)) {
     write(new URL(path, drawings), MARK + toComponent(name, entry) + aliases(name));
   }
 }
+
+// Nodes of a path take their colours from the app's tables, so they lie above the plain drawings.
+const nodeIcons = new URL('../../src/ui/paths/icons/', import.meta.url);
+mkdirSync(nodeIcons, { recursive: true });
+for (const [name, draw] of Object.entries({ TowerIcon: tower, QuizIcon: quiz, CrownIcon: crown, VideoIcon: video }))
+  for (const [ending, isCompleted] of [['Svg', false], ['CompletedSvg', true]])
+    write(new URL(`${kebab(name + ending)}.tsx`, nodeIcons), MARK + toComponent(name + ending, draw(anyRamp, isCompleted)));
 
 // Drawings written by hand stand beside the exported ones and are listed with them.
 const lines = [];
