@@ -12,5 +12,8 @@ export function ignoreKnownWarnings() {
     '[Reanimated] Reduced motion setting is enabled',
     'setLayoutAnimationEnabledExperimental is currently a no-op',
     'Setting a timer for a long period of time',
+    '[Reanimated] Dependencies should only be used on the web',
+    'navigation.getState() was called during render',
+    /^Route "[\w-]+" uses presentation "\w+" but is the first screen/,
   ]);
 }
