@@ -4,6 +4,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { badges } from './badges.js';
+import { battle } from './battle.js';
 import { campaign } from './campaign.js';
 import { celebration } from './celebration.js';
 import { chapterClouds } from './clouds.js';
@@ -16,7 +17,7 @@ import { welcome } from './welcome.js';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const wanted = process.argv.slice(2);
-const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker], 'server/static/': [serverPictures] };
+const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle], 'server/static/': [serverPictures] };
 
 for (const [folder, sets] of Object.entries(folders))
   for (const [name, [drawing, options]] of sets.flatMap(Object.entries)) {

@@ -5,6 +5,7 @@ import { letters } from '../art/letters.js';
 import { mascot } from '../art/mascot.js';
 import { cream, gold, green, ice, ink, red, sand, sky } from '../art/palette.js';
 import { banner } from './campaign.js';
+import { portrait } from './portrait.js';
 import { posters } from './posters.mjs';
 import { emblem } from './view.js';
 
@@ -56,8 +57,6 @@ const tints = { cyan: ['#DBEEF7', '#C9E3F0'], gray: ['#E5E4E3', '#D8D6D4'], gree
 
 const TOPICS = ['ancient_rome', 'britain', 'colonial_america', 'united_states'];
 const topics = await posters(...TOPICS);
-/** Stands in for a reader who hasn't chosen a character. */
-const portrait = () => drawing(240, 240, at(0, 8, 0, 1, mascot({ pose: 'bust', face: 'brave' }).kids));
 
 const png = (width) => ({ width, format: 'png' });
 const both = (name, draw) => ({ [`images/${name}_light.png`]: [draw(light), png(1026)], [`images/${name}_dark.png`]: [draw(dark), png(1026)] });
