@@ -42,8 +42,10 @@ export {
   CardGrid,
   CardRow,
   CloseButton,
+  ContentCard,
   ContentPreviewScreenTemplate,
   CoreHomeHeader,
+  CoreHtmlRenderer,
   CoreText,
   ElevatedButton,
   FlatOptionButton,
@@ -66,12 +68,13 @@ export {
   Section,
   SectionTitleGroup,
   SettingsListItem,
+  SmallTextLabel,
   SubtitlesButton,
   TextLabelButton,
   UnifiedEmailAuthFlow,
   UnifiedEmailAuthModal,
 } from './components';
-export { CoreCornerCard, CoreDashedCard } from './components/cards';
+export { CoreCornerCard, CoreDashedCard, ElevatedCard } from './components/cards';
 export { CoreSectionDivider, defaultSectionDividerColor } from './components/headers/core-section-divider';
 export { CoreTextInput, DigitBox, OTCInput } from './components/inputs';
 export {

@@ -10,6 +10,8 @@ type ScrollEdgeFadeProps = {
   fadeDirection?: 'top' | 'down';
   firstColor?: ColorValue;
   secondColor?: ColorValue;
+  /** How far up the two colours of the gradient lie, from 0 to 1. */
+  locations?: [number, number];
   style?: StyleProp<ViewStyle>;
 };
 
@@ -18,12 +20,14 @@ export const ScrollEdgeFade = memo(function ScrollEdgeFade({
   fadeDirection = 'top',
   firstColor = palettes.Gray[500],
   secondColor = 'transparent',
+  locations,
   style,
 }: ScrollEdgeFadeProps) {
   const { styles } = useStyles(createScrollEdgeFadeStyles);
   return (
     <LinearGradient
       colors={fadeDirection === 'top' ? [firstColor, secondColor] : [secondColor, firstColor]}
+      locations={locations}
       start={BOTTOM}
       end={TOP}
       style={[styles.container, style]}

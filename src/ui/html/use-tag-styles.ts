@@ -1,3 +1,4 @@
+import type { TagStyles } from '@corvane/core-components/components/text/html/html-view';
 import { useMemo } from 'react';
 import type { TextStyle } from 'react-native';
 
@@ -8,8 +9,6 @@ import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { getAndroidPixelRatio, scaleToFontSettings } from '@/theme/font-scale';
 
 type GivenTextStyle = Pick<TextStyle, 'fontSize' | 'lineHeight' | 'color'>;
-
-export type TagStyles = Record<string, TextStyle>;
 
 export function useTagStyles({ textStyle: { fontSize, lineHeight, color } = {} }: { textStyle?: GivenTextStyle }) {
   const colorScheme = useSelectViewObject(selectColorScheme);

@@ -1,5 +1,5 @@
 import { playImpact } from '@corvane/platform/haptics';
-import { type ComponentProps, memo, type ReactNode, useEffect } from 'react';
+import { type ComponentProps, memo, type ReactNode } from 'react';
 import {
   type ColorValue,
   type GestureResponderEvent,
@@ -8,8 +8,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
+import { usePressValue } from '../../hooks/use-press-value';
 import { useStyles } from '../../hooks/use-styles';
 import type { ThemeName } from '../../tokens/palettes';
 import type { CoreTextVariant } from '../../tokens/typography';
@@ -64,14 +65,9 @@ export const ElevatedButton = memo(function ElevatedButton({
   ...pressableProps
 }: ElevatedButtonProps) {
   const { styles } = useStyles(createElevatedButtonStyles, theme);
-  const isPressed = useSharedValue(0);
-
   const isIconOnly = !!icon && !children;
   const isInactive = disabled || isLoading;
-  // A press that turns the button inactive never reports its end.
-  useEffect(() => {
-    if (isInactive) isPressed.set(0);
-  }, [isInactive, isPressed]);
+  const { isPressed, pressIn, pressOut } = usePressValue(isInactive, PRESS_TIMING_IN, PRESS_TIMING_OUT);
 
   const stretches = isFullWidth && !isIconOnly;
   const look = {
@@ -90,11 +86,11 @@ export const ElevatedButton = memo(function ElevatedButton({
 
   const handlers = {
     onPressIn(event: GestureResponderEvent) {
-      isPressed.set(withTiming(1, PRESS_TIMING_IN));
+      pressIn();
       onPressIn?.(event);
     },
     onPressOut(event: GestureResponderEvent) {
-      isPressed.set(withTiming(0, PRESS_TIMING_OUT));
+      pressOut();
       onPressOut?.(event);
     },
     onPress(event: GestureResponderEvent) {

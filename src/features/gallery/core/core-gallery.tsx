@@ -11,9 +11,11 @@ import { Choice } from '../choice';
 import { ActionSection } from './action-section';
 import { CardSection } from './card-section';
 import { SignInSection } from './sign-in-section';
+import { TextCardSection } from './text-card-section';
+import { TextSection } from './text-section';
 
 /** One for each group of components. */
-const SECTIONS = [SignInSection, ActionSection, CardSection];
+const SECTIONS = [SignInSection, TextSection, ActionSection, CardSection, TextCardSection];
 
 const THEMES: ThemeName[] = ['default', ...paletteNames];
 

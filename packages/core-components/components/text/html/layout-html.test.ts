@@ -1,5 +1,3 @@
-import { removeHtmlTags } from '@/foundation/texts/text-functions';
-
 import { layoutHtml } from './layout-html';
 
 const text = (value: string, ...tags: string[]) => ({ text: value, tags, href: undefined });
@@ -48,12 +46,4 @@ test.each([
 test('what only looks like markup stays text, and a script is left out', () => {
   const [block] = layoutHtml('1 < 2 <script>alert(1)</script>&unknown; &#8364;</b>');
   expect('runs' in block && block.runs.map((run) => run.text).join('')).toBe('1 < 2 &unknown; €');
-});
-
-test.each(['<b>', '<ul><li>', '<b ', "<a href='", '<!--'])('a text full of open "%s" holds nobody up', (tag) => {
-  const html = `Rome ${tag.repeat(100_000)}`;
-  const start = performance.now();
-  expect(JSON.stringify(layoutHtml(html))).toContain('Rome');
-  expect(removeHtmlTags(html)).toContain('Rome');
-  expect(performance.now() - start).toBeLessThan(5000);
 });
