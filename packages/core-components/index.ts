@@ -76,7 +76,7 @@ export {
 } from './components';
 export { CoreCornerCard, CoreDashedCard, ElevatedCard } from './components/cards';
 export { CoreSectionDivider, defaultSectionDividerColor } from './components/headers/core-section-divider';
-export { CoreTextInput, DigitBox, OTCInput } from './components/inputs';
+export { CoreTextInput, DigitBox, OTCInput, PhoneInput, SearchInput, Toggle } from './components/inputs';
 export {
   BookScanIcon,
   CoreAppleIcon,
@@ -87,6 +87,7 @@ export {
   CoreGoogleIcon,
   CoreSearchIcon,
 } from './components/icons';
+export { CoreHomeFeatureBanner } from './components/banners/core-home-feature-banner';
 export { CoreAuthPage } from './components/auth/core-auth-page';
 export { CoreDivider } from './components/auth/core-divider';
 export { CoreSocialButtons } from './components/auth/core-social-buttons';
@@ -139,6 +140,8 @@ export {
   SETTINGS_STRINGS,
   VIDEO_STRINGS,
 } from './strings';
+
+export { APPS } from './cross-app/apps';
 
 export { CoreForceUpdatePage } from './force-update/core-force-update-page';
 export { getInternalConfig } from './force-update/get-internal-config';

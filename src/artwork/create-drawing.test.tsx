@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react';
 import { createElement, type ComponentType, type ReactElement } from 'react';
-import { drawingStyle } from './drawing-style';
+import { drawingStyle } from '@corvane/core-components/pictures/drawing-style';
 import * as drawings from './drawings';
 
 const { AppIconEternalFlameSvg, AppIconWildfireSvg, CheckFullSvg, CloseThickSvg, HeartSvg, HomeSvg } = drawings;

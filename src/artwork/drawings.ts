@@ -1,3 +1,4 @@
+export { FlameLogoSvg } from '@corvane/core-components/pictures/drawings/brand/flame-logo-svg';
 export { AppIconDarkSvg } from './drawings/brand/app-icon-dark-svg';
 export { AppIconDefaultSvg } from './drawings/brand/app-icon-default-svg';
 export { AppIconNewDefaultSvg } from './drawings/brand/app-icon-new-default-svg';
@@ -15,7 +16,6 @@ export { CrvTrustedBy3MSvg } from './drawings/brand/crv-trusted-by3-m-svg';
 export { FacebookAppIcon } from './drawings/brand/facebook-app-icon';
 export { AppIconWildfireSvg } from './drawings/brand/flame-app-icons';
 export { AppIconEternalFlameSvg } from './drawings/brand/flame-app-icons';
-export { FlameLogoSvg } from './drawings/brand/flame-logo-svg';
 export { OrvellinLogoSvg } from './drawings/brand/orvellin-logo-svg';
 export { SarnothLogoSvg } from './drawings/brand/sarnoth-logo-svg';
 export { SrBestCognitiveRatingSvg } from './drawings/brand/sr-best-cognitive-rating-svg';

@@ -1,11 +1,15 @@
 // Writes the app's drawings and the list of their names: node studio/art/export.mjs
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { format, resolveConfig } from 'prettier';
 import { catalogue } from './catalogue/index.js';
 import { toComponent } from './component.js';
 import { anyRamp, crown, quiz, tower, video } from './nodes.js';
 
 const artwork = new URL('../../src/artwork/', import.meta.url);
 const drawings = new URL('drawings/', artwork);
+// What the design system shows itself lies there, formatted like its other code.
+const shared = new URL('../../packages/core-components/pictures/drawings/', import.meta.url);
+const SHARED = new Set(['FlameLogoSvg']);
 const MARK = '// Drawn by studio/art: change it there and export it again.\n';
 
 const write = (file, text) => {
@@ -16,6 +20,7 @@ const write = (file, text) => {
 const kebab = (name) => name.replace(/([a-z0-9])([A-Z])/g, '$1-$2').replace(/([A-Z])([A-Z][a-z])/g, '$1-$2').toLowerCase();
 
 const fresh = new Set();
+const lines = [];
 for (const [folder, entries] of Object.entries(catalogue)) {
   mkdirSync(new URL(`${folder}/`, drawings), { recursive: true });
   // A name that stands for another name's drawing is listed in that drawing's module.
@@ -23,8 +28,15 @@ for (const [folder, entries] of Object.entries(catalogue)) {
   for (const [name, entry] of Object.entries(entries)) {
     if (typeof entry === 'string') continue;
     const path = `${folder}/${kebab(name)}.tsx`;
+    const text = MARK + toComponent(name, entry) + aliases(name);
+    if (SHARED.has(name)) {
+      const file = new URL(path, shared);
+      write(file, await format(text, { ...(await resolveConfig(file)), parser: 'typescript' }));
+      lines.push(`export { ${name} } from '@corvane/core-components/pictures/drawings/${path.slice(0, -4)}';`);
+      continue;
+    }
     fresh.add(path);
-    write(new URL(path, drawings), MARK + toComponent(name, entry) + aliases(name));
+    write(new URL(path, drawings), text);
   }
 }
 
@@ -36,7 +48,6 @@ for (const [name, draw] of Object.entries({ TowerIcon: tower, QuizIcon: quiz, Cr
     write(new URL(`${kebab(name + ending)}.tsx`, nodeIcons), MARK + toComponent(name + ending, draw(anyRamp, isCompleted)));
 
 // Drawings written by hand stand beside the exported ones and are listed with them.
-const lines = [];
 for (const path of readdirSync(drawings, { recursive: true }).filter((file) => file.endsWith('.tsx') && !file.endsWith('.test.tsx')).sort()) {
   const text = readFileSync(new URL(path, drawings), 'utf8');
   if (text.startsWith(MARK) && !fresh.has(path)) { rmSync(new URL(path, drawings)); continue; }

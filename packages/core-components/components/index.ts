@@ -16,7 +16,7 @@ export { ScreenHeaderContextItem } from './headers/screen-header-context-item';
 export { IconFrame } from './icon-frame';
 export { ImageContextItem } from './list-items/image-context-item';
 export { SettingsListItem } from './list-items/settings-list-item';
-export { OTCInput } from './inputs';
+export { OTCInput, PhoneInput, SearchInput, Toggle } from './inputs';
 export { PaddedIcon } from './padded-icon';
 export { ScrollEdgeFade } from './scroll-edge-fade';
 export { SectionTitleGroup } from './section-title';

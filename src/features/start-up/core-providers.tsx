@@ -1,4 +1,4 @@
-import { CoreProvider } from '@corvane/core-components';
+import { APPS, CoreProvider } from '@corvane/core-components';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 
 import { API_CONTROLLER } from '@/api/api-controller';
@@ -22,7 +22,7 @@ export function CoreProviders({ children }: { children: ReactNode }) {
       apiBaseURL: API_ENDPOINT(),
       appVersion: APP_VERSION,
       appName: APP_NAME,
-      appCode: 'corvane',
+      appCode: APPS.CORVANE,
       authToken,
       onTokenRefresh: triggerRefresh,
       onAuthError: leaveAfterAuthError,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { CoreTextInput } from './core-text-input';
 import { readCode } from './otc-input';
+import { SearchInput } from './search-input';
 
 test.each([
   ['digits among other characters', '12-34 56', '', '123456'],
@@ -31,4 +32,21 @@ test('in a sheet, typing survives a caller who answers late, and the caller can 
   expect(field.value).toBe('abc');
   act(() => answer(''));
   expect(field.value).toBe('');
+});
+
+test('the clear button empties a search in a sheet, tells so in order, and the typing goes on', () => {
+  const calls: string[] = [];
+  render(
+    <SearchInput
+      isInsideBottomSheet
+      value="salt"
+      onChangeText={(text) => calls.push(`text "${text}"`)}
+      onClear={() => calls.push('cleared')}
+    />,
+  );
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  fireEvent.click(screen.getByRole('button', { name: 'Clear search' }));
+  expect(calls).toEqual(['text ""', 'cleared']);
+  expect([field.value, document.activeElement]).toEqual(['', field]);
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -5,8 +5,8 @@ import { type StyleContext, useStyles } from '../../hooks/use-styles';
 import { useCoreConfig } from '../../provider/core-context';
 import { type ColorMode, palettes, type ThemeName } from '../../tokens/palettes';
 import { radius, spacing } from '../../tokens/spacing';
-import { CoreText } from '../core-text';
-import { ErrorRegion } from './error-region';
+import { fieldText } from './field-text';
+import { InputNotes } from './input-notes';
 import { useBufferedTextInput } from './use-buffered-text-input';
 
 type FieldProps = ComponentProps<typeof TextInput>;
@@ -25,7 +25,7 @@ export type CoreTextInputProps = Omit<FieldProps, 'ref' | 'style'> & {
   unfocusedBorderColor?: ColorValue;
 };
 
-/** A tall text field. The room for its error is always there, so nothing below moves. */
+/** A tall text field. */
 export const CoreTextInput = memo(function CoreTextInput({
   ref,
   value,
@@ -64,7 +64,6 @@ export const CoreTextInput = memo(function CoreTextInput({
     : input.isFocused
       ? colors.text.primary
       : unfocusedBorderColor || 'transparent';
-  const shownError = hasError && errorMessage ? errorMessage : undefined;
 
   return (
     <View style={[styles.container, containerStyle]}>
@@ -82,16 +81,7 @@ export const CoreTextInput = memo(function CoreTextInput({
         editable={!disabled}
         {...fieldProps}
       />
-      {!!description && (
-        <CoreText variant="body/14-regular" style={styles.description}>
-          {description}
-        </CoreText>
-      )}
-      <ErrorRegion message={shownError}>
-        <CoreText variant="body/14-regular" style={[styles.error, { opacity: shownError ? 1 : 0 }]}>
-          {shownError ?? ' '}
-        </CoreText>
-      </ErrorRegion>
+      <InputNotes description={description} hasError={hasError} errorMessage={errorMessage} theme={theme} />
     </View>
   );
 });
@@ -106,14 +96,7 @@ export const createCoreTextInputStyles = ({ colors }: StyleContext, { colorMode 
       borderWidth: 2,
       borderRadius: radius['radius-card'],
       backgroundColor: colorMode === 'dark' ? palettes.Gray[1000] : palettes.white,
-      fontFamily: 'Lexend-Regular',
-      fontSize: 16,
-      lineHeight: 24,
+      ...fieldText,
       color: colors.text.primary,
-      // The border shows the focus. Browsers ignore the width of their own style of outline.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
-    description: { marginTop: spacing['spacing-8'], color: colors.text.secondary },
-    error: { marginTop: spacing['spacing-8'], color: colors.destructive.primary },
   });

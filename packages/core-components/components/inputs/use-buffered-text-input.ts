@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useCallback, useState } from 'react';
+import { type ComponentRef, type Ref, useCallback, useRef, useState } from 'react';
 import { type BlurEvent, type FocusEvent, TextInput } from 'react-native';
 
 import { SheetTextInput } from './sheet-text-input';
@@ -29,6 +29,7 @@ export function useBufferedTextInput({
   const [text, setText] = useState(value);
   const [source, setSource] = useState({ value, isInsideBottomSheet });
   const [isFocused, setIsFocused] = useState(false);
+  const currentField = useRef<Field>(null);
   if (source.value !== value || source.isInsideBottomSheet !== isInsideBottomSheet) {
     setSource({ value, isInsideBottomSheet });
     setText(value);
@@ -38,7 +39,14 @@ export function useBufferedTextInput({
     InputComponent: isInsideBottomSheet ? SheetTextInput : TextInput,
     inputValue: isInsideBottomSheet ? text : value,
     isFocused,
-    setInputRef: useCallback((field: Field | null) => handOver(ref, field), [ref]),
+    setInputRef: useCallback(
+      (field: Field | null) => {
+        currentField.current = field;
+        handOver(ref, field);
+      },
+      [ref],
+    ),
+    focusInput: () => currentField.current?.focus(),
     handleChangeText(newText: string) {
       setText(newText);
       onChangeText?.(newText);

@@ -9,13 +9,15 @@ import { useStyles as useAppStyles } from '@/ui/use-styles';
 
 import { Choice } from '../choice';
 import { ActionSection } from './action-section';
+import { BannerSection } from './banner-section';
 import { CardSection } from './card-section';
+import { InputSection } from './input-section';
 import { SignInSection } from './sign-in-section';
 import { TextCardSection } from './text-card-section';
 import { TextSection } from './text-section';
 
 /** One for each group of components. */
-const SECTIONS = [SignInSection, TextSection, ActionSection, CardSection, TextCardSection];
+const SECTIONS = [SignInSection, InputSection, TextSection, ActionSection, CardSection, TextCardSection, BannerSection];
 
 const THEMES: ThemeName[] = ['default', ...paletteNames];
 

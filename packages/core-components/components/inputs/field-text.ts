@@ -1,0 +1,11 @@
+/** Typed text. The border of its field shows the focus; browsers ignore the width of their own style of outline. */
+export const fieldText = {
+  fontFamily: 'Lexend-Regular',
+  fontSize: 16,
+  lineHeight: 24,
+  outlineStyle: 'solid',
+  outlineWidth: 0,
+} as const;
+
+/** The same beside something else in a row. */
+export const fieldTextInRow = { ...fieldText, flex: 1, minWidth: 0, padding: 0 } as const;

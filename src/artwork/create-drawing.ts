@@ -1,0 +1,1 @@
+export { createDrawing, createIcon, type DrawingProps } from '@corvane/core-components/pictures/create-drawing';

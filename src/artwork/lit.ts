@@ -1,0 +1,1 @@
+export { Lit } from '@corvane/core-components/pictures/lit';
