@@ -1,4 +1,5 @@
 import type { BinaryChoiceAnswer } from '@corvane/contract/slide';
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -54,9 +55,10 @@ type ChosenFaceProps = { answer?: BinaryChoiceAnswer; hasChosen: SharedValue<boo
 
 /** What became of the choice. */
 export function ChosenFace({ answer, hasChosen }: ChosenFaceProps) {
+  const live = useLiveMessage(answer && `${answer.title}. ${answer.post_description}`, 'status');
   const shownStyle = useAnimatedStyle(() => ({ opacity: hasChosen.value ? 1 : 0 }));
   return (
-    <Animated.View style={[styles.face, styles.chosenFace, shownStyle]} aria-live="polite">
+    <Animated.View style={[styles.face, styles.chosenFace, shownStyle]} {...live}>
       {answer && (
         <>
           <CorvaneText type="heading-24-extra-bold" style={styles.chosenText}>

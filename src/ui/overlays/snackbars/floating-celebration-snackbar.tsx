@@ -1,3 +1,4 @@
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -35,9 +36,10 @@ export function FloatingCelebrationSnackbar({
   showViewLabel = false,
 }: FloatingCelebrationSnackbarProps) {
   const { styles } = useStyles(createStyleSheet);
+  const { 'aria-live': live } = useLiveMessage(`${contentTitle}. ${contentSubtitle}`, 'status');
   const { illustrationStyle, pillStyle, lineStyle } = useCelebrationTimeline(onTimeout);
   return (
-    <PressableScale onPress={onSingleTap} style={styles.container}>
+    <PressableScale aria-live={live} onPress={onSingleTap} style={styles.container}>
       <Animated.View style={[styles.illustration, illustrationStyle]}>{illustrationComponent}</Animated.View>
       <Animated.View style={[styles.pill, pillStyle]}>
         <View style={[styles.content, contentContainerStyle]}>

@@ -1,3 +1,4 @@
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -12,7 +13,7 @@ const HAPTIC_DELAY_MS = 200;
 
 type ProgressiveSnackbarProps = {
   title?: string;
-  /** Takes the place of the title. */
+  /** Takes the title's place on screen; screen readers still speak the title. */
   titleComponent?: ReactNode;
   subtitle?: string;
   leftComponent?: ReactNode;
@@ -46,6 +47,7 @@ export function ProgressiveSnackbar({
   subtitleStyle,
 }: ProgressiveSnackbarProps) {
   const { styles } = useStyles(createStyleSheet);
+  const live = useLiveMessage([title, subtitle].filter(Boolean).join('. '), 'status');
   const progressStyle = useSnackbarLife({ duration, onAnimationFinished, disableVibrations });
   return (
     <View style={styles.panel}>
@@ -54,7 +56,7 @@ export function ProgressiveSnackbar({
       <View style={[styles.middle, middleContentContainerStyle]}>
         <View style={styles.content}>
           {leftComponent}
-          <View style={[styles.texts, textContentContainerStyle]}>
+          <View {...live} style={[styles.texts, textContentContainerStyle]}>
             {titleComponent ?? (
               <CorvaneText type="body-16-semi-bold" style={styles.title}>
                 {title}

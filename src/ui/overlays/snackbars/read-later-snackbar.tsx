@@ -20,6 +20,7 @@ export function ReadLaterSnackbar(props: SnackbarKindProps) {
     <ProgressiveSnackbar
       {...props}
       disableVibrations
+      title={`${title}. ${subtitleStart}`}
       middleContentContainerStyle={{ paddingTop: spacing.s }}
       titleComponent={
         <View>

@@ -17,6 +17,7 @@ export function StashedSnackbar({
     <ProgressiveSnackbar
       {...props}
       disableVibrations
+      title={COMMON_STRINGS.saved}
       titleComponent={
         <CorvaneText type="body-16-regular" style={{ color, textTransform: 'uppercase' }}>
           {COMMON_STRINGS.saved}
