@@ -1,5 +1,5 @@
 // Pictures of the battles: the topics' lettering and ribbons, the results, and the rules before the first battle.
-import { flame, swords } from '../art/emblems.js';
+import { crown, flame, swords } from '../art/emblems.js';
 import { at, bar, clipped, curve, disc, drawing, line, lit, mirrored, ring, round, shape, soft, star } from '../art/kit.js';
 import { headline, letters } from '../art/letters.js';
 import { mascot } from '../art/mascot.js';
@@ -14,10 +14,6 @@ const centred = (text, x, y, height, color, weight, gap) => line(letters(text, x
 const helmet = () => [
   shape(curve([[-26, -8, true], [-22, -30], [0, -38], [22, -30], [26, -8, true], [16, -20], [0, -25], [-16, -20]]), red[0]), line('M-15 -25L-13 -32M0 -27V-35M15 -25L13 -32', red[1], 3),
   lit(mirrored([[0, -24], [14, -19], [19, -4], [19, 12, true], [12, 24, true], [9, 10], [0, 4]]), [gold[0], gold[1]], 5), shape(soft([[-15, -2], [-3, 1], [-3, 9], [-13, 7]], 2), '#93370D'), shape(soft([[15, -2], [3, 1], [3, 9], [13, 7]], 2), '#93370D'), line('M0 -13V-4', gold[1], 3.4),
-];
-const crown = () => [
-  lit(soft([[-27, -18], [-12, -3], [0, -25], [12, -3], [27, -18], [21, 20], [-21, 20]], 3), [gold[0], gold[1]], 5), bar(-21, 11, 42, 10, 3, gold[1]),
-  [[-27, -19], [0, -26], [27, -19]].map(([x, y]) => disc(x, y, 4.6, gold[2])), [[-11, 16], [11, 16]].map(([x, y]) => disc(x, y, 3, sky[0])), shape(soft([[0, 10], [5, 16], [0, 22], [-5, 16]], 1), red[0]),
 ];
 const tricorn = () => [
   lit(curve([[-32, 6, true], [-17, -10], [-12, -24], [0, -28], [12, -24], [17, -10], [32, 6, true], [14, 14], [0, 21, true], [-14, 14]]), ['#3B5583', '#2B3F63'], 5),

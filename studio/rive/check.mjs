@@ -1,5 +1,5 @@
 // node studio/rive/check.mjs [NAME …] [--at 0,1000,2500] [--out FOLDER]
-// Plays the packaged animations with the runtime of the browser: pictures at several moments, and a check of what the app
+// Plays the app's animations with the runtime of the browser: pictures at several moments, and a check of what the app
 // relies on. Needs Chromium (CHROMIUM may name another one).
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
@@ -15,7 +15,7 @@ const require = createRequire(new URL('../../package.json', import.meta.url));
 const { chromium } = require('playwright-core');
 const runtime = require.resolve('@rive-app/canvas').replace(/rive\.js$/, '');
 const root = new URL('../../', import.meta.url);
-const folder = new URL('assets/rive/', root);
+const addresses = Object.fromEntries(['assets/rive/', 'server/static/rives/'].flatMap((path) => readdirSync(new URL(path, root)).map((name) => [name, new URL(path + name, root)])));
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { at: { type: 'string' }, out: { type: 'string', default: join(tmpdir(), 'rive') } } });
 mkdirSync(values.out, { recursive: true });
 
@@ -57,7 +57,7 @@ const server = createServer(({ url }, reply) => {
   const name = url.slice(1);
   const type = types[name.split('.').pop()] ?? 'application/octet-stream';
   reply.setHeader('content-type', name ? type : types.html);
-  const place = /^rive\.(js|wasm)$/.test(name) ? runtime + name : new URL(name, name.includes('/') ? root : folder);
+  const place = /^rive\.(js|wasm)$/.test(name) ? runtime + name : addresses[name] ?? new URL(name, root);
   reply.end(name ? readFileSync(place) : page);
 });
 await new Promise((ready) => server.listen(0, '127.0.0.1', ready));
@@ -65,7 +65,7 @@ const installed = spawnSync('which', ['chromium'], { encoding: 'utf8' }).stdout?
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? installed });
 
 try {
-  for (const file of readdirSync(folder).filter((name) => !positionals.length || positionals.some((part) => name.includes(part)))) {
+  for (const file of Object.keys(addresses).filter((name) => !positionals.length || positionals.some((part) => name.includes(part)))) {
     const host = { width: 390, height: 585, color: '#F6EDDF', fit: 'cover', pictures: {}, texts: {}, autoBind: false, steps: [], ...hosts[file.replace('.riv', '')] };
     const tab = await browser.newPage({ viewport: { width: host.width, height: host.height } });
     tab.on('pageerror', (error) => console.log(file, String(error)));
@@ -84,7 +84,7 @@ try {
       await tab.waitForTimeout(1200);
     }
     const heard = await tab.evaluate(() => window.heard);
-    console.log(`${file}  ${(readFileSync(new URL(file, folder)).length / 1024).toFixed(1)} KB  ${heard.join(', ')}`);
+    console.log(`${file}  ${(readFileSync(addresses[file]).length / 1024).toFixed(1)} KB  ${heard.join(', ')}`);
     assert.deepEqual(heard, host.events, file);
     await tab.close();
   }

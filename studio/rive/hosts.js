@@ -2,6 +2,7 @@
 const entry = ['entry_animation'];
 const paged = { steps: ['trigger_prev', 'trigger_next'], events: [...entry, ...entry, 'exit_animation', 'ExitState'] };
 const phone = { width: 390, height: 844, color: '#171340' };
+const result = (width) => ({ width, height: 160, color: '#17756B', fit: 'contain', events: [] });
 const story = '/server/content/stories/cleopatra/media/';
 export const hosts = {
   boss_battle_intro_8: { ...phone, pictures: { 'hero-4046705': `${story}figure-cleopatra.webp`, 'hero-name-4127481': `${story}name-cleopatra.webp` }, events: entry },
@@ -11,6 +12,11 @@ export const hosts = {
     ...phone, autoBind: true, events: entry, texts: { ribbontext: 'Ancient Rome', opponenttext: 'ÉLODIE_THE_GREAT_1789' },
     pictures: { 'img_opponent-4395354': `${story}figure-antony.webp`, 'img_player-4395353': `${story}figure-cleopatra.webp`, 'img_topic-4383879': `${story}back-cleopatra.webp` },
   },
+  'boss-battle-correct-answer-v6': { ...phone, color: '#193330', fit: 'fitWidth', events: [] },
+  'boss-battle-wrong-answer-v6': { ...phone, color: '#193330', fit: 'fitWidth', events: [] },
+  'boss-battle-win-04': result(310),
+  'boss-battle-lose-03': result(310),
+  'lose-crown-01': result(270),
   'onboarding-04_-_loopy': { width: 332, height: 312, fit: 'contain', ...paged },
   ...Object.fromEntries([0, 1, 2].flatMap((i) => [['', '#F6EDDF'], ['_dark', '#2D353E']].map(([scheme, color]) => [`rive_welcome_${i}${scheme}`, { height: 390, color, ...paged }]))),
 };

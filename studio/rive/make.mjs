@@ -1,5 +1,7 @@
-// node studio/rive/make.mjs   writes the packaged animations into assets/rive.
+// node studio/rive/make.mjs   writes the packaged animations into assets/rive, and those of the static host into server/static/rives.
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { correctAnswer, wrongAnswer } from './answer-verdict.js';
+import { battleLost, battleWon, crownLost } from './battle-results.js';
 import { bossBattleIntro } from './boss-battle-intro.js';
 import { bossCover } from './boss-cover.js';
 import { versusScreen } from './versus-screen.js';
@@ -7,8 +9,7 @@ import { day, night } from '../pictures/view.js';
 import { welcomeMascot } from './welcome-mascot.js';
 import { welcomeScene } from './welcome-scene.js';
 
-const folder = new URL('../../assets/rive/', import.meta.url);
-const files = {
+const packaged = {
   boss_battle_intro_8: bossBattleIntro,
   boss_battle_red_story_cover: () => bossCover({ sign: true }),
   boss_battle_red_story_cover_3: () => bossCover(),
@@ -16,6 +17,16 @@ const files = {
   'onboarding-04_-_loopy': welcomeMascot,
   ...Object.fromEntries([0, 1, 2].flatMap((i) => [[`rive_welcome_${i}`, () => welcomeScene(i, day)], [`rive_welcome_${i}_dark`, () => welcomeScene(i, night)]])),
 };
+const served = {
+  'boss-battle-correct-answer-v6': correctAnswer,
+  'boss-battle-wrong-answer-v6': wrongAnswer,
+  'boss-battle-win-04': battleWon,
+  'boss-battle-lose-03': battleLost,
+  'lose-crown-01': crownLost,
+};
 
-mkdirSync(folder, { recursive: true });
-for (const [name, write] of Object.entries(files)) writeFileSync(new URL(`${name}.riv`, folder), write());
+for (const [path, files] of Object.entries({ 'assets/rive/': packaged, 'server/static/rives/': served })) {
+  const folder = new URL(`../../${path}`, import.meta.url);
+  mkdirSync(folder, { recursive: true });
+  for (const [name, write] of Object.entries(files)) writeFileSync(new URL(`${name}.riv`, folder), write());
+}
