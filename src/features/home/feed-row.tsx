@@ -11,6 +11,7 @@ import { useInTurn } from './in-turn';
 const HEIGHTS: Record<string, number> = {
   'chapters-large': 1.66,
   'stories-large': 1.4,
+  'paths-large': 1.4,
   'stories-small': 0.85,
   'upcoming-stories-small': 0.64,
   'collections-large': 1.75,

@@ -28,6 +28,7 @@ test.each<[string, object, string]>([
   ['upcoming-stories-small', { ...story, release_date: '2027-03-01' }, 'Mar'],
   ['collections-large', collection, 'Crowns'],
   ['collections-small', collection, 'View Collection'],
+  ['paths-large', { id: 7, title: 'Queens', time_period: '' }, 'Queens'],
   ['upcoming-story-vote-start-small', vote, 'Vote your favorite'],
   ['upcoming-story-vote-results-small', vote, 'Notify me'],
 ])('a section "%s" shows its content, and an empty one breaks nothing', (type, object, text) => {

@@ -7,6 +7,7 @@ import { CollectionStoriesCarousel } from './sections/collection-stories-carouse
 import { HomeSceneCollectionItem } from './sections/home-scene-collection-item';
 import { HomeSceneStoriesItem } from './sections/home-scene-stories-item';
 import { HomeSceneUpcomingStoriesItem } from './sections/home-scene-upcoming-stories-item';
+import { PathsCarousel } from './sections/paths-carousel';
 import { StoriesAnimatedCarousel } from './sections/stories-animated-carousel';
 import { VotePromptTile } from './sections/vote-prompt-tile';
 import { VoteResultTile } from './sections/vote-result-tile';
@@ -31,7 +32,8 @@ export const HomeSectionView = memo(function HomeSectionView({ section }: { sect
       return <VotePromptTile item={section} />;
     case 'upcoming-story-vote-results-small':
       return <VoteResultTile item={section} />;
-    // "paths-large" joins them with the learning paths.
+    case 'paths-large':
+      return <PathsCarousel section={section} />;
     default:
       return null;
   }
