@@ -4,6 +4,7 @@ import { GalleryPage } from '@/features/gallery/gallery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
+import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
@@ -48,6 +49,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.InformativeDrawerPage': () => InformativeDrawerPage,
   'bv.OptionsPickerDrawer': () => OptionsPickerDrawer,
   'bv.OtaUpdatePage': () => OtaUpdatePage,
+  'bv.PathNodePage': () => PathNodePageWrapper,
   'bv.PickImagePage': () => PickImagePage,
   'bv.RootPage': () => RootPage,
   'bv.RootPageNSI': () => RootPageNSI,

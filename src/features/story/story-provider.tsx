@@ -54,7 +54,7 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
   });
   useEffect(() => openStory(), [requestStatus]);
 
-  const bossBattleQuizzes = useBossBattleQuizzes({ storyId: story.id, scene });
+  const bossBattleQuizzes = useBossBattleQuizzes({ storyId, scene, goBack: closing.goBack });
   useContentView({ story, requestStatus });
   useReportBattleStart({ story, scene });
   useReportQuizStart({ story, chapter: currentChapter, scene, previousScene });

@@ -1,25 +1,52 @@
 import type { Quiz } from '@corvane/contract/quiz';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getBossBattleQuizzes } from '@/api/story-calls';
-import { EMPTY_STORY } from '@/store/stories/story-selectors';
+import { overlayController } from '@/foundation/controller-slots';
+import { COMMON_STRINGS } from '@/texts/common-strings';
 
+import { getKnownQuizzes } from '../quiz/playable-quizzes';
 import type { StoryScene } from './story-scene';
 
-/** The questions of a story's boss battle. Every way into its introduction asks for them again. */
-export function useBossBattleQuizzes({ storyId, scene }: { storyId: number; scene: StoryScene }) {
+type BattleQuizzesOptions = {
+  storyId: number;
+  scene: StoryScene;
+  /** Another try gets the same questions. They are asked for anew without this. */
+  isAskedOnce?: boolean;
+  /** The way out of a battle that has no questions. */
+  goBack: () => void;
+};
+
+/** The questions of a story's boss battle. They are on their way while it is introduced. */
+export function useBossBattleQuizzes({ storyId, scene, isAskedOnce = false, goBack }: BattleQuizzesOptions) {
   const [bossBattleQuizzes, setQuizzes] = useState<Quiz[]>([]);
   const requestNumber = useRef(0);
 
-  const isStarting = scene === 'boss-battle-intro' && storyId !== EMPTY_STORY.id;
-  useEffect(() => {
-    if (!isStarting) return;
+  const take = useEffectEvent((quizzes: Quiz[]) => {
+    if (getKnownQuizzes(quizzes).length > 0) {
+      setQuizzes(quizzes);
+    } else if (bossBattleQuizzes.length === 0 && WAITING.includes(scene)) {
+      overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
+      goBack();
+    }
+  });
+  const ask = useEffectEvent(() => {
+    if (isAskedOnce && bossBattleQuizzes.length > 0) return;
     const number = ++requestNumber.current;
+    const answer = (quizzes: Quiz[]) => number === requestNumber.current && take(quizzes);
     getBossBattleQuizzes({ storyId }).then(
-      ({ quizzes }) => number === requestNumber.current && setQuizzes(quizzes),
-      () => {}, // the battle keeps the questions that it has
+      ({ quizzes }) => answer(quizzes),
+      () => answer([]),
     );
+  });
+
+  const isStarting = scene === 'boss-battle-intro';
+  useEffect(() => {
+    if (isStarting) ask();
   }, [isStarting, storyId]);
+  useEffect(() => () => void requestNumber.current++, []);
 
   return bossBattleQuizzes;
 }
+
+const WAITING: StoryScene[] = ['boss-battle-intro', 'boss-battle'];

@@ -14,6 +14,8 @@ type ClosingOptions = {
   onPageClose?: () => void;
   /** Shows the scene that the page returns to. False where the way back leads out of the page. */
   returnToFirstScene?: () => boolean;
+  /** In a path, where the battle opens only after the last chapter. The story itself may not know of that yet. */
+  isReadThrough?: boolean;
 };
 
 /** The ways out of a scene that end what is played. */
@@ -48,9 +50,9 @@ export function useSceneClosing(options: ClosingOptions) {
     }
 
     function markStoryReadyForRating() {
-      const { story, isLoggedIn } = latest.current;
+      const { story, isLoggedIn, isReadThrough } = latest.current;
       const chapters = story.my_progress?.chapters;
-      const isRead = chapters && Object.values(chapters).every(({ completed }) => completed);
+      const isRead = isReadThrough || (chapters && Object.values(chapters).every(({ completed }) => completed));
       if (isRead && !story.my_rating && isLoggedIn) shouldRateStoryRef.current = true;
     }
 

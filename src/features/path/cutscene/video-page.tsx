@@ -15,11 +15,11 @@ import { spacing } from '@/theme/spacing';
 import { IconButton } from '@/ui/buttons/icon-button';
 import { CorvaneText } from '@/ui/corvane-text';
 import { ScreenTemplate } from '@/ui/screen-template';
-import { useClosePage } from '@/ui/use-close-page';
 import { useStatusBarStyle } from '@/ui/use-status-bar-style';
 import { useStyles } from '@/ui/use-styles';
 
 import { GRADIENT_COLORS_FADE_BUTTON } from '../gradient-colors';
+import { useCloseIfForgotten } from '../use-close-if-forgotten';
 import { FadeButton } from './fade-button';
 import { useCutscene, VIDEO_END_FADE_DURATION } from './use-cutscene';
 
@@ -40,15 +40,12 @@ declare module '@/navigation/page-props' {
 const VOLUME = 0.75;
 
 /** One film of a learning path on the whole screen. */
-export function VideoPage(props: Partial<CutscenePageProps>) {
-  const { cutscene } = props;
-  const { closePage } = useClosePage();
-  useEffect(() => {
-    if (!cutscene) closePage(); // a reloaded browser page has forgotten it
-  }, [cutscene, closePage]);
+export function VideoPage(props: CutscenePageProps) {
+  const cutscene: Cutscene | undefined = props.cutscene;
+  useCloseIfForgotten(cutscene);
   return (
     <ScreenTemplate testID="bv.VideoPage" containerStyle={pageStyles.page}>
-      {cutscene && <CutscenePlayer {...props} cutscene={cutscene} />}
+      {cutscene && <CutscenePlayer {...props} />}
     </ScreenTemplate>
   );
 }
