@@ -6,6 +6,7 @@ import { fastify } from 'fastify';
 
 import { accountEndpoints } from './endpoints/account.ts';
 import type { Endpoints } from './endpoints/app-type.ts';
+import { battleEndpoints } from './endpoints/battles.ts';
 import { checkWithContract } from './endpoints/contract-checks.ts';
 import { deviceEndpoints } from './endpoints/device.ts';
 import { serveFiles } from './endpoints/files.ts';
@@ -38,6 +39,7 @@ const SIGNED: Endpoints[] = [
   peopleEndpoints,
   homeEndpoints,
   storyEndpoints,
+  battleEndpoints,
   pathEndpoints,
   notificationEndpoints,
 ];

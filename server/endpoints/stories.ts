@@ -10,6 +10,7 @@ import {
   StorySearchReply,
 } from '@corvane/contract/story';
 
+import { drawStoryQuestions } from '../model/battles.ts';
 import { findContent, listContent, searchStories } from '../model/catalogue.ts';
 import { metaOf } from '../model/pages.ts';
 import { finishQuizzes, personalise, saveSlide, winBattle } from '../model/reading.ts';
@@ -18,7 +19,6 @@ import type { Endpoints } from './app-type.ts';
 import { readerIdOf, readerOf } from './reader.ts';
 
 const Id = Type.Object({ id: Type.Integer() });
-const BATTLE_QUESTIONS = 10;
 
 export const storyEndpoints: Endpoints = (app, world) => {
   app.get('/story', { schema: { response: { 200: StoriesReply } } }, (request) => ({
@@ -65,13 +65,9 @@ export const storyEndpoints: Endpoints = (app, world) => {
     return { url: narration.url, marks: narration.marks };
   });
 
-  // A battle asks about the whole story: questions at even steps through all chapters.
-  app.get('/story/:id/boss_battle/quiz', { schema: { params: Id, response: { 200: QuizzesReply } } }, ({ params }) => {
-    const { chapters } = orNotFound(findContent(world.sql, 'story', params.id));
-    const all = chapters.flatMap(({ quizzes = [] }) => quizzes);
-    const step = Math.max(1, all.length / BATTLE_QUESTIONS);
-    return { quizzes: all.filter((_, index) => Math.floor(index / step) !== Math.floor((index - 1) / step)) };
-  });
+  app.get('/story/:id/boss_battle/quiz', { schema: { params: Id, response: { 200: QuizzesReply } } }, ({ params }) => ({
+    quizzes: drawStoryQuestions(world, params.id),
+  }));
 
   app.post('/story/:id/boss_battle/result', { schema: { params: Id, body: BossBattleResultBody } }, (request) => {
     const { id } = orNotFound(findContent(world.sql, 'story', request.params.id));

@@ -1,11 +1,24 @@
 import type { Collection, Story, UpcomingStory } from '@corvane/contract/story';
 
-import { type Feed, type FeedPath, type FeedVote, type Narration, readFeed, readStories } from './content-files.ts';
+import {
+  type Feed,
+  type FeedPath,
+  type FeedVote,
+  type Narration,
+  readFeed,
+  readStories,
+  readTopics,
+  type StoryQuestions,
+  type TopicQuestions,
+} from './content-files.ts';
 import type { Sql } from './database.ts';
 
 type Kinds = {
   story: Story;
   narration: Narration;
+  /** Of its duel, by the story's id. */
+  story_questions: StoryQuestions;
+  topic_questions: TopicQuestions;
   section: Feed['sections'][number];
   collection: Omit<Collection, 'stories'> & { stories: number[] };
   upcoming_story: UpcomingStory;
@@ -16,12 +29,15 @@ type Row = { record: string };
 
 /** Files are the source; the database is where requests find, search and page them. */
 export function importContent(sql: Sql, tell: (fault: string) => void) {
-  const { stories, narrations } = readStories(tell);
+  const { stories, narrations, questions } = readStories(tell);
+  const topics = readTopics(tell);
   const feed = readFeed(tell);
   sql.together(() => {
     sql.run`delete from content`;
     stories.forEach((story, position) => putContent(sql, 'story', story.id, story, position));
     narrations.forEach((narration) => putContent(sql, 'narration', narration.chapterId, narration));
+    questions.forEach((duel) => putContent(sql, 'story_questions', duel.storyId, duel));
+    topics.forEach((duel, position) => putContent(sql, 'topic_questions', position, duel));
     feed.sections.forEach((section, position) => putContent(sql, 'section', position, section, position));
     feed.collections.forEach((collection) => putContent(sql, 'collection', collection.id, collection));
     feed.upcoming_stories.forEach((story) => putContent(sql, 'upcoming_story', story.id, story));

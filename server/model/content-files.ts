@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, parse, relative } from 'node:path';
 
+import { BattleTopic } from '@corvane/contract/battle';
 import { Cutscene, PathNode } from '@corvane/contract/path';
 import { Quiz } from '@corvane/contract/quiz';
 import { findFault } from '@corvane/contract/read';
@@ -70,9 +71,7 @@ export type Narration = { chapterId: number; url: string; marks: string };
 /** What a duel draws its questions from: `boss-battle.json` of a story, or the file of a topic. */
 const Questions = Type.Array(Quiz);
 export type StoryQuestions = { storyId: number; quizzes: Quiz[] };
-export type TopicQuestions = { topic: string; quizzes: Quiz[] };
-
-const TOPICS = ['ancient-rome', 'britain', 'colonial-america', 'united-states'];
+export type TopicQuestions = { topic: BattleTopic; quizzes: Quiz[] };
 
 type Pictures = Record<string, { blurhash: string; colour: string } | undefined>;
 type Look = ReturnType<typeof createLooks>;
@@ -97,7 +96,7 @@ export function readStories(tell: (fault: string) => void) {
 }
 
 export function readTopics(tell: (fault: string) => void): TopicQuestions[] {
-  return TOPICS.flatMap((topic) => {
+  return Object.values(BattleTopic).flatMap((topic) => {
     const quizzes = readChecked(Questions, join(CONTENT_FOLDER, 'topics', `${topic}.json`), tell);
     return quizzes ? [{ topic, quizzes }] : [];
   });

@@ -33,6 +33,15 @@ const STATES = {
   /** Finished every chapter of the first story yesterday; its battle comes next. */
   'before-battle': (world, id) =>
     firstStory(world).chapters.forEach((chapter) => finishQuizzes(daysAgo(world, 1), id, chapter.id)),
+  /** The same, but every battle has three questions, and the only opponent has never read a story. */
+  'short-battles': (world, id) => {
+    STATES['before-battle'](world, id);
+    world.sql.run`delete from users where id <> ${id} and username <> 'mei'`;
+    world.sql.run`update content
+      set record = json_set(record, '$.quizzes', (
+        select json_group_array(json(value)) from (select value from json_each(record, '$.quizzes') limit 3)))
+      where kind in ('story_questions', 'topic_questions')`;
+  },
   'story-finished': (world, id) => finishStory(daysAgo(world, 1), id, firstStory(world)),
   /** Today's goal makes it seven, and brings a freeze. */
   'streak-6': (world, id) => addStreak(world, id, 6),
