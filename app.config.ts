@@ -53,9 +53,32 @@ const config: ExpoConfig = {
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
+    ...signInPlugins(),
     // Only uploads the source maps of release builds.
     ...(process.env.SENTRY_ORG ? ['@sentry/react-native/expo'] : []),
   ],
 };
+
+/** Of the providers that the build has keys for. */
+function signInPlugins(): NonNullable<ExpoConfig['plugins']> {
+  const {
+    EXPO_PUBLIC_WEB_CLIENT_ID: googleWebId,
+    EXPO_PUBLIC_IOS_CLIENT_ID: googleIosId,
+    EXPO_PUBLIC_FACEBOOK_APP_ID: appID,
+    EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: clientToken,
+  } = process.env;
+  const iosUrlScheme = googleIosId?.split('.').reverse().join('.');
+  const facebook = {
+    appID,
+    clientToken,
+    displayName: 'Corvane',
+    scheme: `fb${appID}`,
+    iosUserTrackingPermission: false,
+  };
+  return [
+    ...(googleWebId && googleIosId ? [['@react-native-google-signin/google-signin', { iosUrlScheme }] as const] : []),
+    ...(appID && clientToken ? [['react-native-fbsdk-next', facebook] as const] : []),
+  ];
+}
 
 export default withRiveInputs(config);

@@ -10,12 +10,12 @@ const expectSignedOut = (page: Page) => expect(page.getByTestId('bv.WelcomePage'
 const countAnswers = async (server: Server, wantedPath: string) =>
   (await server.seenRequests()).filter(({ path, status }) => path === wantedPath && status === 200).length;
 
-// Stand-in: the only journey that signs in and out as a user does still presses the placeholders' buttons.
 test('a reader signs in, comes back, and signs out for good', async ({ page, startFrom }) => {
   await startFrom('reader', { as: 'newcomer' });
   await page.goto('/');
   await leaveWelcome(page);
-  await press(page, 'Sign in as the sample reader');
+  await press(page, 'Continue with Google');
+  await press(page, 'Sample reader');
   await expectSignedIn(page);
   await page.goto('/');
   await expectSignedIn(page);

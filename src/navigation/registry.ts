@@ -6,6 +6,7 @@ import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
+import { AuthPage } from '@/features/sign-in/auth-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';
@@ -37,6 +38,7 @@ type Loaders = { [Name in PageName]?: () => Page<Name> };
  */
 export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AlertPage': () => AlertPage,
+  'bv.AuthPage': () => AuthPage,
   'bv.ChapterUnavailableDrawerPage': () => ChapterUnavailableDrawerPage,
   'bv.ConfirmationDrawer': () => ConfirmationDrawer,
   'bv.DeleteConfirmationDrawerPage': () => DeleteConfirmationDrawerPage,

@@ -3,6 +3,7 @@ import type { RootTab } from '@/foundation/controller-slots';
 import { HomeScene } from '../home/home-scene';
 import type { MainScreenArrival } from '../home/use-home-opened-event';
 import { ComingSoonScene } from './coming-soon-scene';
+import { ProfileScene } from './profile-scene';
 import type { RootSceneProps } from './root-scene-handle';
 
 /** What each tab shows. A scene takes `ref` and `isTabFocused` only if it wants to know of tab changes. */
@@ -11,5 +12,6 @@ export function RootScene({
   arrival,
   isTabFocused,
 }: RootSceneProps & { tab: RootTab; arrival: MainScreenArrival }) {
-  return tab === 'home' ? <HomeScene isTabFocused={isTabFocused} {...arrival} /> : <ComingSoonScene tab={tab} />;
+  if (tab === 'home') return <HomeScene isTabFocused={isTabFocused} {...arrival} />;
+  return tab === 'profile' ? <ProfileScene isTabFocused={isTabFocused} /> : <ComingSoonScene tab={tab} />;
 }

@@ -8,8 +8,10 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
 
 import { DeveloperTools } from './developer-tools';
-import { SignInChoices } from './sign-in-choices';
+import { OnboardingEnd } from './onboarding-end';
 import { useColors } from './use-colors';
+
+const ONBOARDING_PAGES: PageName[] = ['bv.OnboardingPage', 'bv.SetupMascotNSIPage'];
 
 type PlaceholderScreenProps = { pageName: PageName; propNames: string[] };
 
@@ -47,7 +49,7 @@ export function PlaceholderScreen({ pageName, propNames }: PlaceholderScreenProp
             Opened with {propNames.join(', ')}
           </CoreText>
         )}
-        {isDeveloperBuild && pageName === 'bv.AuthPage' && <SignInChoices />}
+        {ONBOARDING_PAGES.includes(pageName) && <OnboardingEnd />}
         {isDeveloperBuild && <DeveloperTools />}
       </ScrollView>
     </View>

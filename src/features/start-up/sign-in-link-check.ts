@@ -7,6 +7,7 @@ import type { PageName } from '@/foundation/page-names';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 import { getUrlQueryParams } from '@/foundation/texts/url-query';
 
+import type { OtpLinkType } from '../sign-in/use-auth';
 import { crossAppReceiver } from './cross-app-receiver';
 import { fetchJoturlParams as fetchLinkBehindInstall } from './link-service';
 import { withTimeLimit } from './time-limit';
@@ -14,9 +15,6 @@ import { withTimeLimit } from './time-limit';
 const TIME_LIMIT_MS = 5000;
 const LINK_LIFETIME_S = 3600;
 const SHORTEST_TOKEN = 6;
-
-/** What led to a sign-in with a one-time token. */
-export type OtpLinkType = 'otp_auth' | 'joturl' | 'install_referrer';
 
 export type SignInRoute = {
   screen: Extract<PageName, 'bv.OtpAuthLoadingPage'>;

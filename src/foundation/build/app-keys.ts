@@ -30,7 +30,6 @@ export const APP_KEYS = {
   AMPLITUDE_KEY_PROD: process.env.EXPO_PUBLIC_AMPLITUDE_KEY_PROD || '',
   APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY || '',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID || '0000000000',
-  WEB_CLIENT_ID: process.env.EXPO_PUBLIC_WEB_CLIENT_ID || '',
   JOT_URL_PUBLIC_KEY: process.env.EXPO_PUBLIC_JOT_URL_PUBLIC_KEY || '',
   CRASH_REPORTS_ADDRESS: process.env.EXPO_PUBLIC_CRASH_REPORTS_ADDRESS || '',
   GOOGLE_PACKAGE_NAME: 'vad.oriduzezuded',
@@ -38,6 +37,16 @@ export const APP_KEYS = {
   PRIVACY_LINK: process.env.EXPO_PUBLIC_PRIVACY_LINK || `${server}/privacy-policy/`,
   TWITTER_CONNECTION_URL: `https://${sisterWebDomain}/ctw`,
   REDUX_VERSION: 618,
+};
+
+const webClientId = process.env.EXPO_PUBLIC_WEB_CLIENT_ID;
+const iosClientId = process.env.EXPO_PUBLIC_IOS_CLIENT_ID;
+
+/** Which providers of sign-ins the build can ask. */
+export const PROVIDER_KEYS = {
+  apple: Boolean(process.env.EXPO_PUBLIC_API_V2), // the development server can't check its tokens
+  google: webClientId && iosClientId ? { webClientId, iosClientId } : undefined,
+  facebook: Boolean(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID && process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN),
 };
 
 export const APP_HOSTS = {

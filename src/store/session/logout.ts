@@ -1,5 +1,3 @@
-import { facebookSignIn, googleSignIn } from '@corvane/platform/social-sign-in';
-
 import { API_CONTROLLER } from '@/api/api-controller';
 import { resetGenericPassword } from '@/api/credential-store';
 import { endSession } from '@/api/session-number';
@@ -10,6 +8,8 @@ import { crashReports } from '@/foundation/reports/crash-reporting';
 import { Events } from '@/foundation/reports/events';
 import { NSI_NOTIFICATIONS_CONTROLLER, resetNSIObject } from '@/foundation/storage/nsi-object';
 import { clearStorageOnLogout, setStorageValue } from '@/foundation/storage/storage';
+import { ensureGoogleSignInConfigured } from '@/foundation/device/google-sign-in-setup';
+import { signInProviders } from '@/foundation/device/social-sign-in';
 import { writeWidgetRecords } from '@/foundation/device/streak-widget';
 import { resetViewObjectPostLogoutAction } from '@/foundation/storage/view-object-actions';
 
@@ -37,7 +37,7 @@ export const logout =
       resetGenericPassword,
       API_CONTROLLER.deleteAuthToken,
       API_CONTROLLER.deleteRefreshToken,
-      facebookSignIn.signOut,
+      signInProviders.facebook.signOut,
       () => writeWidgetRecords({ userData: {}, streakWidgetData: {} }),
       signOutOfGoogle,
       resetViewObjectPostLogoutAction,
@@ -56,10 +56,12 @@ async function attempt(step: () => unknown) {
 }
 
 async function signOutOfGoogle() {
+  const { google } = signInProviders;
   try {
-    if (!googleSignIn.hasUser()) return;
-    await googleSignIn.revokeAccess();
-    await googleSignIn.signOut();
+    if (!google.hasUser()) return;
+    ensureGoogleSignInConfigured();
+    await google.revokeAccess();
+    await google.signOut();
   } catch {
     Analytics.logEvent(Events.stability.failedLogout, { type: 'google' }, ['amplitude']);
   }

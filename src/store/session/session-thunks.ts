@@ -41,16 +41,16 @@ export const login =
     onSuccess?.();
   };
 
-type NewUserLogin = { token: string; refreshToken?: string; onSuccess?: ProfileLoad['onSuccess'] };
+type NewUserLogin = { token: string; refreshToken?: string } & Pick<ProfileLoad, 'onSuccess' | 'onFailure'>;
 
 /** Starts the first session of a new account. */
 export const loginNewUser =
-  ({ token, refreshToken, onSuccess }: NewUserLogin): AppThunk =>
+  ({ token, refreshToken, onSuccess, onFailure }: NewUserLogin): AppThunk =>
   (dispatch) => {
     API_CONTROLLER.setAuthToken(token);
     if (refreshToken) API_CONTROLLER.setRefreshToken(refreshToken);
     dispatch(postLoginAction());
     setStorageValue('did_signup_on_current_version', true);
-    void dispatch(fetchCurrentProfileInfo({ newSession: true, onSuccess }));
+    void dispatch(fetchCurrentProfileInfo({ newSession: true, onSuccess, onFailure }));
     setGenericPassword('token', token).catch(() => undefined);
   };

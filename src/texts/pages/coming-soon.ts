@@ -9,8 +9,4 @@ export const COMING_SOON_TEXTS = {
     title: 'Think you know history?',
     text: 'Soon you can challenge other readers to a quick quiz. Every story you finish makes you stronger.',
   },
-  profile: {
-    title: 'A place of your own',
-    text: 'Your streak, your characters and your friends will live here. What you read until then counts.',
-  },
 };

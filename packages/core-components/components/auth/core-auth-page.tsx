@@ -69,10 +69,10 @@ export const CoreAuthPage = memo(function CoreAuthPage({
   containerStyle,
   contentContainerStyle,
 }: CoreAuthPageProps) {
-  const { styles, insets } = useStyles(createCoreAuthPageStyles);
+  const { styles } = useStyles(createCoreAuthPageStyles);
   const links = useCoreConfig().settings?.links;
   const footer = useMeasuredHeight();
-  const paddingBottom = footer.height + insets.bottom + spacing['spacing-32'];
+  const paddingBottom = footer.height + spacing['spacing-24'];
 
   return (
     <View style={[styles.container, !!backgroundColor && { backgroundColor }, containerStyle]}>
@@ -99,7 +99,7 @@ export const CoreAuthPage = memo(function CoreAuthPage({
           {children != null && <View>{children}</View>}
         </View>
       </ScrollView>
-      <View style={styles.footer} onLayout={footer.onLayout}>
+      <View style={[styles.footer, !!backgroundColor && { backgroundColor }]} onLayout={footer.onLayout}>
         {renderFooter ? (
           renderFooter()
         ) : (
@@ -140,6 +140,7 @@ export const createCoreAuthPageStyles = ({ colors, insets }: StyleContext) =>
     container: { flex: 1, backgroundColor: palettes.white },
     content: {
       flexGrow: 1,
+      gap: spacing['spacing-8'],
       paddingTop: insets.top + spacing['spacing-16'],
       paddingHorizontal: spacing['screen-padding-x'],
     },
@@ -151,9 +152,12 @@ export const createCoreAuthPageStyles = ({ colors, insets }: StyleContext) =>
       position: 'absolute',
       left: 0,
       right: 0,
-      bottom: insets.bottom,
+      bottom: 0,
+      // On a small screen the buttons scroll beneath it.
+      paddingTop: spacing['spacing-4'],
+      paddingBottom: Math.max(insets.bottom, spacing['spacing-12']),
       paddingHorizontal: spacing['screen-padding-x'],
-      pointerEvents: 'box-none',
+      backgroundColor: palettes.white,
     },
     topBar: {
       position: 'absolute',

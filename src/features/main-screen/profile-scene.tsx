@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
+import { useBottomBarHeight } from '@/foundation/device/layout-hooks';
+import { getFullname } from '@/foundation/texts/text-functions';
+import { navigateToSettingsPage } from '@/navigation/navigation';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrentUser, selectLoggedState } from '@/store/profile/profile-selectors';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { spacing } from '@/theme/spacing';
+import { PrimaryButton } from '@/ui/buttons/primary-button';
+import { CorvaneText } from '@/ui/corvane-text';
+import { ProgressAvatar } from '@/ui/progress/progress-avatar';
+import { useStyles } from '@/ui/use-styles';
+
+import { AuthPage } from '../sign-in/auth-page';
+
+/** Stand-in: the way to the settings, until profiles are built. Somebody without an account can sign in here. */
+export function ProfileScene({ isTabFocused }: { isTabFocused: boolean }) {
+  const isLoggedIn = useAppSelector(selectLoggedState);
+  const { bottomBarHeight } = useBottomBarHeight();
+  if (isLoggedIn) return <OwnProfile />;
+  return (
+    <View style={{ flex: 1, paddingBottom: bottomBarHeight }}>
+      <AuthPage locationAnalytics="library" isTabFocused={isTabFocused} />
+    </View>
+  );
+}
+
+function OwnProfile() {
+  const { styles, colorScheme } = useStyles(createStyleSheet);
+  const { photo, firstName, lastName, username } = useAppSelector(selectCurrentUser);
+  return (
+    <View style={styles.scene}>
+      <ProgressAvatar size="xxl" photo={photo} progressDisabled />
+      <CorvaneText type="heading-28-semi-bold" role="heading" style={styles.name}>
+        {getFullname({ firstName, lastName }) || username}
+      </CorvaneText>
+      <PrimaryButton
+        text={PAGES_STRINGS['bv.SettingsPage'].header.title}
+        colorScheme={colorScheme}
+        onPress={() => void navigateToSettingsPage()}
+      />
+    </View>
+  );
+}
+
+const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
+  StyleSheet.create({
+    scene: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.xl,
+      paddingTop: insets.top,
+      paddingHorizontal: spacing.xl,
+      backgroundColor: commonColor[colorScheme].surfaces.background,
+    },
+    name: { textAlign: 'center', color: commonColor[colorScheme].text.primary },
+  });
