@@ -4,8 +4,10 @@ import { toRequestError } from '@/api/request-types';
 import { watchSession } from '@/api/session-number';
 
 import type { AppThunk } from '../app-thunk';
+import { createQueue } from './create-queue';
 import * as actions from './profile-actions';
 import { transformToUserApi, type UserProfile } from './profile-normalisers';
+import { selectCurrentUser } from './profile-selectors';
 
 type ProfileEdit = {
   userProfile: Partial<UserProfile> & { id: number };
@@ -53,18 +55,30 @@ export const updateProfilePicture =
     }
   };
 
+const inMailQueue = createQueue();
+
+/** Changes the given flags. They are sent together with the others, as these are when the save has its turn. */
 export const updateUserPreferences =
-  (userProfile: Pick<UserProfile, 'id' | 'emailSubscribed'>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(actions.updateUserPreferencesPending());
-    const isSameSession = watchSession();
-    try {
-      await calls.updateUserPreferences(userProfile);
-      dispatch(actions.updateUserPreferencesFulfilled({ userProfile }));
-    } catch (failure) {
-      if (isSameSession()) dispatch(actions.updateUserPreferencesRejected({ error: toRequestError(failure) }));
-    }
-  };
+  (
+    { id, emailSubscribed: change }: Pick<UserProfile, 'id' | 'emailSubscribed'>,
+    onFailure?: () => void,
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    inMailQueue(async () => {
+      dispatch(actions.updateUserPreferencesPending());
+      const isSameSession = watchSession();
+      const known = selectCurrentUser(getState()).emailSubscribed;
+      const { daily = false, weekly = false, product = false } = { ...known, ...change };
+      const emailSubscribed = { daily, weekly, product };
+      try {
+        await calls.updateUserPreferences({ id, emailSubscribed });
+        dispatch(actions.updateUserPreferencesFulfilled({ userProfile: { emailSubscribed } }));
+      } catch (failure) {
+        if (!isSameSession()) return;
+        dispatch(actions.updateUserPreferencesRejected({ error: toRequestError(failure) }));
+        onFailure?.();
+      }
+    });
 
 export const updateUserSetupGoals =
   (setup: { goals: string[]; userId: number }): AppThunk<Promise<void>> =>

@@ -1,24 +1,11 @@
-import { watchSession } from '@/api/session-number';
 import { updateMultiplayerData, updateOnboardingTooltips } from '@/api/user-calls';
 import { ONBOARDING_TOOLTIPS_MAPPER, ONBOARDING_TOOLTIPS_VALUE_MAPPER } from '@/foundation/onboarding-tooltips';
 
 import type { AppDispatch, AppThunk } from '../app-thunk';
+import { createQueue } from './create-queue';
 import { updateMultiplayerDataAction, updateOnboardingTooltipAction } from './profile-actions';
 import type { MultiplayerData, TooltipValues } from './profile-normalisers';
 import { selectCurrentUserId } from './profile-selectors';
-
-/**
- * These maps are sent whole. One update waits for the one before it and builds its map only then, so that none undoes
- * another. What still waits at a sign-out is dropped: by its turn, somebody else may have signed in.
- */
-function createQueue() {
-  let last: Promise<void> = Promise.resolve();
-  return (task: () => Promise<void>) => {
-    const isSameSession = watchSession();
-    const run = () => (isSameSession() ? task() : undefined);
-    return (last = last.then(run, run));
-  };
-}
 
 const inTooltipQueue = createQueue();
 const inWinsQueue = createQueue();
