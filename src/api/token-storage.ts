@@ -25,8 +25,8 @@ export const getRefreshToken = () => tokens.getString(REFRESH_TOKEN);
 export const setRefreshToken = (token: string) => tokens.set(REFRESH_TOKEN, token);
 export const deleteRefreshToken = () => tokens.remove(REFRESH_TOKEN);
 
-/** A developer's token, used in place of the user's from the next start on. */
-export const getAuthTokenMock = () => tokens.getString(AUTH_TOKEN_MOCK);
+/** A developer's token, used in place of the user's from the next start on. An empty one means none. */
+export const getAuthTokenMock = () => tokens.getString(AUTH_TOKEN_MOCK) || undefined;
 export const setAuthTokenMock = (token: string) => tokens.set(AUTH_TOKEN_MOCK, token);
 
 export const clearStorageOnLogout = () => tokens.remove(AUTH_TOKEN_MOCK);

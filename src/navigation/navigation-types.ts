@@ -7,8 +7,11 @@ export type { PageType };
 
 /** What callers may hand to a page; a page without an entry in `PageProps`, not built yet, takes any record. */
 export type PropsOf<Name extends PageName> = Name extends keyof PageProps
-  ? Omit<PageProps[Name], 'onPageClose'>
+  ? WithoutClose<PageProps[Name]>
   : Record<string, unknown>;
+
+/** Each member of a union for itself, or only what they share would be left. */
+type WithoutClose<Props> = Props extends unknown ? Omit<Props, 'onPageClose'> : never;
 
 export type NavigationOptions<Name extends PageName = PageName> = {
   props?: PropsOf<Name>;

@@ -84,10 +84,13 @@ function isRefused(request: NavigationRequest) {
   return isRestricted || RACE_CONDITIONS_CONTROLLER.isPageInRaceCondition(request);
 }
 
-/** Plain values are repeated in the address, so that a reloaded browser page still has them; a token never is. */
+/** What an address never holds: tokens, and texts about the user. */
+const PRIVATE_PROPS = ['token', 'initialInput'];
+
+/** Plain values are repeated in the address, so that a reloaded browser page still has them. */
 function buildQuery(navId: string, closeId?: string, props: object = {}) {
   const plain = Object.entries(props).filter(
-    ([key, value]) => key !== 'token' && ['string', 'number', 'boolean'].includes(typeof value),
+    ([key, value]) => !PRIVATE_PROPS.includes(key) && ['string', 'number', 'boolean'].includes(typeof value),
   );
   return [['_navId', navId], ...(closeId ? [['_closeId', closeId]] : []), ...plain]
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(value)}`)

@@ -7,6 +7,13 @@ import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { AuthPage } from '@/features/sign-in/auth-page';
+import { DeleteAccountPage } from '@/features/settings/account-deletion/delete-account-page';
+import { ChangePasswordInAppPage } from '@/features/settings/change-password-in-app-page';
+import { EmailSubscriptionPage } from '@/features/settings/email-subscription-page';
+import { EditPersonalInfoPage } from '@/features/settings/personal-info/edit-personal-info-page';
+import { PersonalInfoPage } from '@/features/settings/personal-info/personal-info-page';
+import { PreferencesPage } from '@/features/settings/preferences-page';
+import { SettingsPage } from '@/features/settings/settings-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';
@@ -39,10 +46,14 @@ type Loaders = { [Name in PageName]?: () => Page<Name> };
 export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AlertPage': () => AlertPage,
   'bv.AuthPage': () => AuthPage,
+  'bv.ChangePasswordInAppPage': () => ChangePasswordInAppPage,
   'bv.ChapterUnavailableDrawerPage': () => ChapterUnavailableDrawerPage,
   'bv.ConfirmationDrawer': () => ConfirmationDrawer,
+  'bv.DeleteAccountPage': () => DeleteAccountPage,
   'bv.DeleteConfirmationDrawerPage': () => DeleteConfirmationDrawerPage,
   'bv.DeveloperMenuComponentsPage': () => GalleryPage,
+  'bv.EditPersonalInfoPage': () => EditPersonalInfoPage,
+  'bv.EmailSubscriptionPage': () => EmailSubscriptionPage,
   'bv.ForceUpdateAppPage': () => ForceUpdateAppPage,
   'bv.FullImagePage': () => FullImagePage,
   'bv.FullLessonTextAlert': () => FullLessonTextAlert,
@@ -52,9 +63,12 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.OptionsPickerDrawer': () => OptionsPickerDrawer,
   'bv.OtaUpdatePage': () => OtaUpdatePage,
   'bv.PathNodePage': () => PathNodePageWrapper,
+  'bv.PersonalInfoPage': () => PersonalInfoPage,
   'bv.PickImagePage': () => PickImagePage,
+  'bv.PreferencesPage': () => PreferencesPage,
   'bv.RootPage': () => RootPage,
   'bv.RootPageNSI': () => RootPageNSI,
+  'bv.SettingsPage': () => SettingsPage,
   'bv.StoryPage': () => StoryPageWrapper,
   'bv.VideoPage': () => VideoPage,
   'bv.WelcomePage': () => WelcomePage,

@@ -57,6 +57,11 @@ export const COMMON_STRINGS = {
       description: 'Please select a smaller image\n',
       cancelButtonText: 'Try Again',
     },
+    failed: {
+      title: 'Couldn’t upload the image',
+      description: 'An error occurred while uploading the picture. Give it another try.\n',
+      cancelButtonText: 'Try Again',
+    },
   },
   profile: {
     filterOrderOptions: {

@@ -35,6 +35,7 @@ export const APP_KEYS = {
   GOOGLE_PACKAGE_NAME: 'vad.oriduzezuded',
   TOS_LINK: process.env.EXPO_PUBLIC_TOS_LINK || `${server}/terms-of-service/`,
   PRIVACY_LINK: process.env.EXPO_PUBLIC_PRIVACY_LINK || `${server}/privacy-policy/`,
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || `support@${WEB_DOMAIN}`,
   TWITTER_CONNECTION_URL: `https://${sisterWebDomain}/ctw`,
   REDUX_VERSION: 618,
 };

@@ -16,4 +16,4 @@ export const getStoreUrl = async () =>
     : `https://play.google.com/store/apps/details?id=${APP_KEYS.GOOGLE_PACKAGE_NAME}`;
 
 /** The newest version in the store isn't looked up, so nobody offers an update from it. */
-export const needUpdate = async () => undefined;
+export const needUpdate = async (): Promise<{ isNeeded: boolean } | undefined> => undefined;

@@ -21,19 +21,20 @@ export function useSystemColorScheme() {
 
   useEffect(() => {
     if (!isFollowing) return;
-    if (!hasApplied.current) applySystemScheme(target);
+    if (!hasApplied.current) applyColorScheme(target, true);
     hasApplied.current = true;
     return watchAppActivity({
-      onReturn: () => target !== VIEW_OBJECT_CONTROLLER.getObject().colorScheme && applySystemScheme(target),
+      onReturn: () => target !== VIEW_OBJECT_CONTROLLER.getObject().colorScheme && applyColorScheme(target, true),
     });
   }, [target, isFollowing]);
 }
 
-function applySystemScheme(target: SystemScheme) {
+/** A dark scheme is the very dark one while the user wants that. */
+export function applyColorScheme(target: SystemScheme, isSystemColorActivated: boolean) {
   VIEW_OBJECT_CONTROLLER.changeObject((view) => ({
     ...view,
     colorScheme: target === 'dark' && view.darkOLEDOn ? 'dark-oled' : target,
-    isSystemColorActivated: true,
+    isSystemColorActivated,
   }));
   STATUS_BAR_CONTROLLER.changeStatusBarStyle({ style: target === 'dark' ? 'light' : 'dark' });
 }

@@ -52,5 +52,7 @@ export const PASSWORD_TEXTS = {
     smallPasswordError: 'Password must be between 4 and 128 characters long.',
     defaultError: 'Something went wrong. Please try again.',
     successText: 'Password changed',
+    show: 'Show passwords',
+    hide: 'Hide passwords',
   },
 };

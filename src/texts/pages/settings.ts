@@ -30,6 +30,7 @@ export const SETTINGS_TEXTS = {
   'bv.PersonalInfoPage': {
     title: 'Personal Information',
     photo: 'Profile Photo',
+    changePhoto: 'Change profile photo',
     labelFirstName: 'First Name',
     labelLastName: 'Last Name',
     labelEmail: 'Email',
@@ -41,8 +42,18 @@ export const SETTINGS_TEXTS = {
       changeAccountToken: 'Enter the account token',
     },
     screenTitles: { firstName: 'Edit First Name', lastName: 'Edit Last Name', username: 'Edit Username' },
+    imageError: 'There has been error with the image.\n Please try another one.',
     emailNotEditable: 'Email can not be edited',
     labelAccountToken: 'Account token',
+  },
+  'bv.EditPersonalInfoPage': {
+    invalidEmail: 'Please provide a valid email address!',
+    invalidUrl: 'Please insert a valid url! ',
+    emptyField: "Field shouldn't be empty",
+    longFirstName: 'First name should have maximum 30 characters.',
+    longLastName: 'Last name should have maximum 100 characters. ',
+    longLocation: 'Location should have maximum 100 characters. ',
+    appVersionChanged: 'App version changed in backend, restart app.',
   },
   'bv.PreferencesPage': {
     title: 'App Preferences',

@@ -24,6 +24,8 @@ export type PrimaryButtonProps = {
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Joins the container's style while the button is disabled. */
+  disabledButtonStyle?: StyleProp<ViewStyle>;
   /** Of the pressable around the box. */
   outerContainerStyle?: StyleProp<ViewStyle>;
   colorScheme?: ColorScheme;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { SCREEN_HEADER_MARGIN } from '@/foundation/constants';
+import { SCREEN_HEADER_MARGIN, screenWidth } from '@/foundation/constants';
 import { spacing } from '@/theme/spacing';
 
 import { clampScroll } from '../scroll/clamp-scroll';
@@ -9,6 +9,9 @@ import { createSeparatorSheet, SEPARATOR_FADE_DISTANCE } from '../scroll/separat
 import { useStyles } from '../use-styles';
 import { TopbarTitle } from './topbar-parts';
 import { GENERIC_FADE_IN_TOPBAR_HEIGHT, type TopbarVariantProps } from './topbar-props';
+
+/** "Personal Information" has to fit. */
+const TITLE_TYPE = screenWidth < 360 ? 'heading-20-extra-bold' : 'heading-24-extra-bold';
 
 /** "separator": part of the page, with a line that shows once the page has scrolled. */
 export function GenericFixedAnimatedTopbar({
@@ -28,7 +31,7 @@ export function GenericFixedAnimatedTopbar({
     <View style={[styles.bar, containerStyle]}>
       <View style={[styles.row, titleStyle]}>
         {leftIcon && <View style={styles.left}>{leftIcon}</View>}
-        <TopbarTitle {...{ title, titleComponent }} type="heading-24-extra-bold" style={styles.title} />
+        <TopbarTitle {...{ title, titleComponent }} type={TITLE_TYPE} style={styles.title} />
         {rightComponent && <View style={styles.right}>{rightComponent}</View>}
       </View>
       {bottomComponent}

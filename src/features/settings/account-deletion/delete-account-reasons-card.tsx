@@ -1,0 +1,101 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, TextInput, type TextInputInstance, TouchableOpacity, View } from 'react-native';
+
+import { ACTIVE_OPACITY } from '@/foundation/constants';
+import { DeleteAccountReason } from '@/foundation/enumerations';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { corvaneTypography } from '@/theme/corvane-typography';
+import { borderRadius, spacing } from '@/theme/spacing';
+import { Checkbox } from '@/ui/checkbox';
+import { CorvaneText } from '@/ui/corvane-text';
+import { useStyles } from '@/ui/use-styles';
+
+const FOCUS_DELAY_MS = 100;
+const { textInputPlaceholder } = PAGES_STRINGS['bv.DeleteAccountPage'];
+
+type DeleteAccountReasonsCardProps = {
+  /** The checked ones. */
+  reasons: DeleteAccountReason[];
+  onReasonPressed: (reason: DeleteAccountReason) => void;
+  explanation: string;
+  setExplanation: (text: string) => void;
+  isTextInputEnabled: boolean;
+};
+
+export function DeleteAccountReasonsCard({
+  reasons,
+  onReasonPressed,
+  explanation,
+  setExplanation,
+  isTextInputEnabled,
+}: DeleteAccountReasonsCardProps) {
+  const { styles, colorScheme } = useStyles(createStyleSheet);
+  const input = useRef<TextInputInstance>(null);
+  useEffect(() => {
+    if (!isTextInputEnabled) return;
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isTextInputEnabled]);
+
+  return (
+    <View style={styles.card}>
+      {Object.values(DeleteAccountReason).map((reason) => {
+        const press = () => onReasonPressed(reason);
+        return (
+          // The box says all of it to a screen reader.
+          <TouchableOpacity
+            key={reason}
+            accessible={false}
+            focusable={false}
+            activeOpacity={ACTIVE_OPACITY}
+            onPress={press}
+            style={styles.row}
+          >
+            <Checkbox checked={reasons.includes(reason)} onPress={press} accessibilityLabel={reason} />
+            <CorvaneText type="body-16-regular" aria-hidden style={styles.reason}>
+              {reason}
+            </CorvaneText>
+          </TouchableOpacity>
+        );
+      })}
+      <TextInput
+        ref={input}
+        multiline
+        submitBehavior="newline"
+        returnKeyType="done"
+        editable={isTextInputEnabled}
+        value={explanation}
+        onChangeText={setExplanation}
+        accessibilityLabel={textInputPlaceholder}
+        placeholder={textInputPlaceholder}
+        placeholderTextColor={commonColor[colorScheme].text.disabled}
+        style={[styles.input, isTextInputEnabled && styles.enabledInput]}
+      />
+    </View>
+  );
+}
+
+const createStyleSheet = (colorScheme: ColorScheme) => {
+  const { surfaces, text } = commonColor[colorScheme];
+  return StyleSheet.create({
+    card: {
+      gap: spacing.xs,
+      padding: spacing.m,
+      borderRadius: borderRadius.small,
+      backgroundColor: surfaces.surface,
+    },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+    reason: { flex: 1, color: text.primary },
+    input: {
+      ...corvaneTypography['heading-16-regular'],
+      height: 128,
+      padding: spacing.s,
+      borderRadius: borderRadius.small,
+      textAlignVertical: 'top',
+      color: text.primary,
+      backgroundColor: surfaces.background,
+    },
+    enabledInput: { backgroundColor: surfaces.top },
+  });
+};

@@ -1,0 +1,62 @@
+import { setAuthTokenMock } from '@/api/token-storage';
+import { getCurrentProfileInfo } from '@/api/user-calls';
+import { webLinkRegex } from '@/foundation/constants';
+import { overlayController } from '@/foundation/controller-slots';
+import { setStorageValue } from '@/foundation/storage/storage';
+import { validateEmail, validateFirstName, validateLastName, validateLocation } from '@/foundation/texts/validators';
+import type { UserProfile } from '@/store/profile/profile-normalisers';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
+
+const TEXTS = PAGES_STRINGS['bv.EditPersonalInfoPage'];
+
+type ProfileField = 'firstName' | 'lastName' | 'username' | 'email' | 'location' | 'url';
+
+/** What the editor can change: a field of the user's profile, or a setting that only developers reach. */
+export type PersonalInfoType = ProfileField | keyof typeof DEVELOPER_SETTINGS;
+
+const DEVELOPER_SETTINGS = {
+  'change-account-token': (text: string) => setAuthTokenMock(text.trim()),
+  'change-total-active-days-testing-mode': (text: string) => storeNumber('total_active_days_testing_mode', text),
+  'mock-completed-chapters': (text: string) => storeNumber('total_completed_chapters_mock', text),
+  'change-backend-app-version-testing-mode': (text: string) =>
+    getCurrentProfileInfo({ appVersionOverride: text.replaceAll('.', '') }).then(
+      () => overlayController?.showToast({ type: 'success-toast', successText: TEXTS.appVersionChanged }),
+      () => undefined,
+    ),
+};
+
+function storeNumber(key: 'total_active_days_testing_mode' | 'total_completed_chapters_mock', text: string) {
+  const number = Number.parseInt(text, 10);
+  if (text === '') setStorageValue(key, undefined);
+  else if (!Number.isNaN(number)) setStorageValue(key, number);
+}
+
+type ProfilePatch = Partial<UserProfile> & { id: number };
+
+/** The patch to save. A developer's setting takes effect at once, and its patch changes nothing. */
+export function handleEditUserProfile(text: string, type: PersonalInfoType, { id }: { id: number }) {
+  const isSetting = type in DEVELOPER_SETTINGS;
+  if (isSetting) void DEVELOPER_SETTINGS[type as keyof typeof DEVELOPER_SETTINGS](text);
+  const userProfile: ProfilePatch = isSetting ? { id } : { id, [type]: text };
+  return { userProfile, isEmailError: type === 'email' && !validateEmail(text) };
+}
+
+type Fault = { message: string; warning?: 'empty-field' | 'invalid-profile-url' };
+
+export function findFault(text: string, type: PersonalInfoType): Fault | undefined {
+  const isBlank = text.trim() === '';
+  switch (type) {
+    case 'url':
+      if (text && !webLinkRegex.test(text)) return { message: TEXTS.invalidUrl, warning: 'invalid-profile-url' };
+      return undefined;
+    case 'username':
+      return isBlank ? { message: TEXTS.emptyField, warning: 'empty-field' } : undefined;
+    case 'firstName':
+      if (isBlank) return { message: TEXTS.emptyField, warning: 'empty-field' };
+      return validateFirstName(text) ? undefined : { message: TEXTS.longFirstName };
+    case 'lastName':
+      return validateLastName(text) ? undefined : { message: TEXTS.longLastName };
+    case 'location':
+      return validateLocation(text) ? undefined : { message: TEXTS.longLocation };
+  }
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { PageName } from '@/foundation/page-names';
+import { useOnScrollYAnimated } from '@/foundation/use-on-scroll-y-animated';
+import { ScreenTemplate } from '@/ui/screen-template';
+import { AnimatedScrollView } from '@/ui/scroll/animated-scroll-view';
+import { useClosePage } from '@/ui/use-close-page';
+
+type SettingsScreenProps = {
+  pageName: PageName;
+  title?: string;
+  /** At the right end of the top bar. */
+  rightComponent?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+  /** Stays in place while the content scrolls. */
+  footer?: ReactNode;
+};
+
+/** The frame of every page around the account: a way back, and content that scrolls and makes way for the keyboard. */
+export function SettingsScreen({
+  pageName,
+  title,
+  rightComponent,
+  contentStyle,
+  children,
+  footer,
+}: SettingsScreenProps) {
+  const { closePage } = useClosePage();
+  const { scrollY, onScroll } = useOnScrollYAnimated();
+  return (
+    <ScreenTemplate testID={pageName} topbarProps={{ title, rightComponent, scrollY, onClose: closePage }}>
+      <AnimatedScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={contentStyle}
+      >
+        {children}
+      </AnimatedScrollView>
+      {footer}
+    </ScreenTemplate>
+  );
+}
