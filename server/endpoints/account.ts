@@ -13,12 +13,17 @@ import { readerOf } from './reader.ts';
 const Id = Type.Object({ id: Type.Integer() });
 
 export const accountEndpoints: Endpoints = (app, world) => {
-  const Query = Type.Object({ new_session: Type.Optional(Type.Boolean()) });
+  const Query = Type.Object({
+    new_session: Type.Optional(Type.Boolean()),
+    tz: Type.Optional(Type.Integer({ minimum: -24 * 60, maximum: 24 * 60 })),
+  });
   app.get('/current', { schema: { querystring: Query, response: { 200: CurrentUserReply } } }, (request) => {
     const account = readerOf(world, request);
-    visit(world, account.id);
+    const { new_session, tz } = request.query;
+    if (tz !== undefined) changeDetails(world, account, { timezone: String(tz) });
+    visit(world, account);
     const { total_sessions } = account.details;
-    if (request.query.new_session) changeDetails(world, account, { total_sessions: total_sessions + 1 });
+    if (new_session) changeDetails(world, account, { total_sessions: total_sessions + 1 });
     return describeReader(world, account);
   });
 

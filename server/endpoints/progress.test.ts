@@ -45,3 +45,62 @@ test('the goal spends the freezes that save the streak', async (context) => {
     ['frozen', 'frozen', 'today'],
   );
 });
+
+test('days are those of the phone, wherever it is', async (context) => {
+  const LOS_ANGELES = 480;
+  const TOKYO = -540;
+  type Visit = [time: string, tz: number, streak: number];
+  const journeys: Record<string, { start?: string; visits: Visit[]; freezesLeft: number }> = {
+    'clock set back': {
+      visits: [
+        ['2026-10-23T21:30:00Z', -120, 1],
+        ['2026-10-24T21:30:00Z', -120, 2],
+        ['2026-10-25T22:30:00Z', -60, 3],
+        ['2026-10-26T22:30:00Z', -60, 4],
+      ],
+      freezesLeft: 2, // a Monday's
+    },
+    'evening, morning, evening': {
+      visits: [
+        ['2027-03-02T01:30:00Z', LOS_ANGELES, 1],
+        ['2027-03-02T17:00:00Z', LOS_ANGELES, 2],
+        ['2027-03-04T01:30:00Z', LOS_ANGELES, 3],
+      ],
+      freezesLeft: 0,
+    },
+    'flight west': {
+      visits: [
+        ['2026-03-09T03:00:00Z', TOKYO, 1],
+        ['2026-03-10T03:00:00Z', TOKYO, 2],
+        ['2026-03-10T04:00:00Z', LOS_ANGELES, 2],
+        ['2026-03-11T04:00:00Z', LOS_ANGELES, 2],
+        ['2026-03-12T04:00:00Z', LOS_ANGELES, 3],
+      ],
+      freezesLeft: 0,
+    },
+    'flight east': {
+      start: '2026-03-08T12:00:00Z',
+      visits: [
+        ['2026-03-10T04:00:00Z', LOS_ANGELES, 1],
+        ['2026-03-11T04:00:00Z', LOS_ANGELES, 2],
+        ['2026-03-11T23:00:00Z', TOKYO, 3],
+      ],
+      freezesLeft: 1, // one covers the 11th, on which it was never evening
+    },
+  };
+  for (const [name, { visits, start = visits[0][0], freezesLeft }] of Object.entries(journeys)) {
+    const server = await startServer(context, 'reader', start);
+    const streaks: Visit[] = [];
+    for (const [time, tz] of visits) {
+      await server.setTime(time);
+      await server.call('GET', `/v1/current/?tz=${tz}`);
+      await finishChapter(server);
+      const { goal_reached_today } = (await server.call('GET', `/v1/current/?tz=${tz}`)).body;
+      assert.ok(goal_reached_today, `${name}, ${time}`);
+      const { body } = await server.call('GET', '/v1/user/progress/');
+      streaks.push([time, tz, body.current_streak]);
+      if (streaks.length === visits.length) assert.equal(body.total_freezes, freezesLeft, name);
+    }
+    assert.deepEqual(streaks, visits, name);
+  }
+});

@@ -32,6 +32,7 @@ const NEW_DETAILS = {
   notifications_streak: false,
   notifications_time: 9,
   notifications_token: '',
+  /** Minutes from the reader's clock to UTC: -60 in Berlin's winter. The phone sends it at each visit. */
   timezone: '0',
   phone_number: '',
   phone_number_unverified: '',
@@ -48,6 +49,10 @@ export type Account = {
   joined_at: string;
   details: Details;
 };
+
+/** The date where the reader is. */
+export const todayOf = ({ now }: World, { details }: Account) =>
+  dayOf(now().getTime() - Number(details.timezone) * 60_000);
 
 type Row = Omit<Account, 'details'> & { details: string };
 

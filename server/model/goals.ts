@@ -1,9 +1,9 @@
 import type { DailyProgressEntry, UserProgressReply } from '@corvane/contract/account';
 
-import { type Account, changeDetails, findAccount } from './accounts.ts';
+import { type Account, changeDetails, findAccount, todayOf } from './accounts.ts';
 import { orNotFound } from './refusal.ts';
 import { freezesForStreak, type Marks, mondaysBetween, MOST_FREEZES, readStreaks } from './streaks.ts';
-import { dayOf, shiftDay, type World } from './world.ts';
+import { shiftDay, type World } from './world.ts';
 
 type DayRow = { date: string; mark: 'checked' | 'frozen' };
 
@@ -14,7 +14,7 @@ function readMarks({ sql }: World, userId: number): Marks {
 
 /** Streaks, marks and freezes as they stand today; the Mondays since the last look have brought theirs. */
 export function lookAtDays(world: World, account: Account) {
-  const today = dayOf(world.now());
+  const today = todayOf(world, account);
   const { freezes, freezes_until } = account.details;
   const mondays = mondaysBetween(freezes_until, today);
   if (mondays > 0)
@@ -23,8 +23,8 @@ export function lookAtDays(world: World, account: Account) {
   return { today, marks, freezes: account.details.freezes, ...readStreaks(marks, today, account.details.freezes) };
 }
 
-export function visit({ sql, now }: World, userId: number) {
-  sql.run`insert or ignore into days values (${userId}, ${dayOf(now())}, 'visited')`;
+export function visit(world: World, account: Account) {
+  world.sql.run`insert or ignore into days values (${account.id}, ${todayOf(world, account)}, 'visited')`;
 }
 
 /** The day's goal is one finished chapter. It also spends the freezes that the missed days before it need. */

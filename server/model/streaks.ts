@@ -16,8 +16,10 @@ export const MOST_FREEZES = 5;
 
 export function readStreaks(marks: Marks, today: string, freezes: number): Streaks {
   const longest = longestStreak(marks);
-  if (marks.get(today) === 'checked') {
-    const current = countBack(marks, today);
+  // After a flight west the last day of a streak may be tomorrow.
+  const last = [shiftDay(today, 1), today].find((day) => marks.get(day) === 'checked');
+  if (last) {
+    const current = countBack(marks, last);
     return { current, previous: current, longest, coverable: [] };
   }
   const missed: string[] = [];

@@ -9,7 +9,6 @@ export type World = {
   tell: (line: string) => void;
 };
 
-/** Days are those of UTC, as the app counts them. */
 export const dayOf = (time: Date | number) => new Date(time).toISOString().slice(0, 10);
 
 export const DAY = 86_400_000;

@@ -13,8 +13,14 @@ const STATES = {
   /** Has just signed up. */
   'new-user': (world, id) => {
     const account = orNotFound(findAccount(world, id));
-    changeDetails(world, account, { first_name: '', last_name: '', location: '', did_onboarding: false });
-    world.sql.run`update users set joined_at = ${world.now().toISOString()} where id = ${id}`;
+    changeDetails(world, account, {
+      first_name: '',
+      last_name: '',
+      location: '',
+      did_onboarding: false,
+      creation_onboarding: {},
+    });
+    joinedDaysAgo(world, id, 0);
     world.sql.run`delete from follows where user_id = ${id} or followed_id = ${id}`;
     world.sql.run`delete from notifications where user_id = ${id}`;
   },
@@ -53,6 +59,22 @@ const STATES = {
     addStreak(world, id, 5, 3);
     giveFreezes(world, id, 2);
   },
+  /** Joined three months ago; the calendar shows every kind of day. */
+  'full-calendar': (world, id) => {
+    joinedDaysAgo(world, id, 92);
+    addStreak(world, id, 40, 40);
+    addStreak(world, id, 1, 36);
+    addStreak(world, id, 12, 10);
+    addStreak(world, id, 2, 8, 'frozen');
+    addStreak(world, id, 6, 2);
+    giveFreezes(world, id, 1);
+  },
+  /** Joined five years ago, and has the streak on the home screen of the phone. */
+  'five-years': (world, id) => {
+    joinedDaysAgo(world, id, 5 * 365);
+    addStreak(world, id, 20);
+    changeDetails(world, orNotFound(findAccount(world, id)), { has_widget: true });
+  },
   /** Sixty sections, for measuring. */
   'long-feed': ({ sql }) => {
     const sections = listContent(sql, 'section');
@@ -77,6 +99,10 @@ export async function startFrom(world: World, name: StateName) {
   const id = await addSampleReaders(world);
   STATES[name](world, id);
   return { id, ...SAMPLE_READER, ...openSession(world, id) };
+}
+
+function joinedDaysAgo(world: World, id: number, days: number) {
+  world.sql.run`update users set joined_at = ${daysAgo(world, days).now().toISOString()} where id = ${id}`;
 }
 
 const firstStory = ({ sql }: World) => listContent(sql, 'story')[0];
