@@ -17,8 +17,9 @@ const floors = [
 // What a feature may take from another one. What else two of them share moves down a floor.
 const neighbours: Record<string, string[]> = {
   home: ['main-screen'],
-  'main-screen': ['home', 'sign-in', 'start-up', 'updates'],
-  'start-up': ['sign-in', 'story'],
+  'main-screen': ['home', 'sign-in', 'start-up', 'streak', 'updates'],
+  'start-up': ['sign-in', 'streak'],
+  streak: ['home'],
   welcome: ['main-screen', 'start-up'],
 };
 const features = readdirSync(join(import.meta.dirname, 'src/features'));

@@ -13,6 +13,8 @@ import {
 } from '@corvane/contract/account';
 import { LeaderboardReply } from '@corvane/contract/social';
 
+import { getLocalDay } from '@/foundation/device/local-day';
+
 import { encodeFields, withQuery } from './addresses';
 import { getRequest, patchRequest, postRequest, putRequest } from './api-client';
 import { NotificationService } from './notification-service';
@@ -21,7 +23,7 @@ import { type ApiRequestError, FORM_HEADERS } from './request-types';
 import { getVersionDigits } from './version-tag';
 
 /** In minutes, to be added to local time to reach UTC. */
-export const getTimezoneOffset = () => new Date().getTimezoneOffset();
+export const getTimezoneOffset = () => getLocalDay().offset;
 
 type ProfileRequest = {
   /** Loads the profile of another session, whose token isn't stored yet. */

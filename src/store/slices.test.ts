@@ -74,6 +74,10 @@ describe('profile', () => {
       after(profile.fetchUserProgressFulfilled({ ...progress, previousStreak }), profile.freezeCompletedAction());
     expect(complete(8).profile.userProgress).toMatchObject({ currentStreak: 8, freezeOpportunityDays: 0 });
     expect(complete().profile.userProgress).toMatchObject({ currentStreak: 0, freezeOpportunityDays: 0 });
+    // Today's goal was counted by then, and with it the missed days.
+    const restored = { ...progress, freezeOpportunityDays: 0, previousStreak: 12, currentStreak: 13 };
+    const late = after(profile.fetchUserProgressFulfilled(restored), profile.freezeCompletedAction());
+    expect(late.profile.userProgress).toMatchObject(restored);
   });
 
   test('busy flags end with their request, with or without a user', () => {

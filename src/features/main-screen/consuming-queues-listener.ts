@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
-import { CONSUMING_QUEUES_CONTROLLER } from './consuming-queues-controller';
+import { CONSUMING_QUEUES_CONTROLLER } from '../streak/consuming-queues-controller';
 
 const DELAY_MS = 1000;
 
@@ -10,7 +10,7 @@ export function ConsumingQueuesListener() {
   useFocusEffect(
     useCallback(() => {
       const timer = setTimeout(
-        () => CONSUMING_QUEUES_CONTROLLER.consume?.(['streak-challenge', 'celebrations']),
+        () => CONSUMING_QUEUES_CONTROLLER.consume(['streak-challenge', 'celebrations']),
         DELAY_MS,
       );
       return () => clearTimeout(timer);

@@ -8,7 +8,7 @@ import { setStorageValue, storage } from '@/foundation/storage/storage';
 import { setPageFocus } from '@/testing/page-focus';
 import { WithStore } from '@/testing/with-store';
 
-import { CONSUMING_QUEUES_CONTROLLER } from './consuming-queues-controller';
+import { CONSUMING_QUEUES_CONTROLLER } from '../streak/consuming-queues-controller';
 import { RootPage, RootPageNSI, type RootPageProps } from './root-page';
 import type { RootSceneHandle } from './root-scene-handle';
 

@@ -13,11 +13,13 @@ import { useAppStateChanged } from '../start-up/use-app-state-changed';
 import { useCheckInstallViaLink } from '../start-up/use-check-install-via-link';
 import { useInitAnalytics } from '../start-up/use-init-analytics';
 import { RequestTrackingListener } from '../start-up/use-request-tracking';
+import { useCelebrationsQueueController } from '../streak/celebrations-queue-controller';
 import { ForceUpdateAppPage } from '../updates/force-update-app-page';
 import { AppUpdateListener } from './app-update-listener';
 import { ConsumingQueuesListener } from './consuming-queues-listener';
 import { ForceUpdateListener } from './force-update-listener';
 import { InternetListener } from './internet-listener';
+import { NewDayListener } from './new-day-listener';
 import { RootTabs, type RootTabsProps } from './root-tabs';
 import { useHandleNotificationExperiment } from './use-handle-notification-experiment';
 import { useHideChapterQuizzesTrigger } from './use-hide-chapter-quizzes-trigger';
@@ -64,6 +66,7 @@ function VersionGate({ children }: { children: ReactNode }) {
 }
 
 function RootPageContent({ initialTab, openFromSetup, progressiveOnboardingEnabled }: RootPageProps) {
+  useCelebrationsQueueController();
   useHideChapterQuizzesTrigger();
   useMainScreenServices();
   return (
@@ -71,6 +74,7 @@ function RootPageContent({ initialTab, openFromSetup, progressiveOnboardingEnabl
       <InternetListener />
       <AppUpdateListener />
       <ConsumingQueuesListener />
+      <NewDayListener />
       <RequestTrackingListener location="home" />
       <TrackPlayerListener />
       <RootTabs rootType="normal" {...{ initialTab, openFromSetup, progressiveOnboardingEnabled }} />
@@ -93,7 +97,7 @@ function RootPageContentNSI({ initialTab, openFromSetup, progressiveOnboardingEn
 
 /**
  * What lives exactly as long as a main screen; the tabs, as children, are ready before any of it starts.
- * Stand-in: push messages, links, the celebrations and the battles' pictures join here when they exist.
+ * Stand-in: push messages, links and the battles' pictures join here when they exist.
  */
 function useMainScreenServices() {
   useCheckInstallViaLink();

@@ -12,6 +12,7 @@ let mockConfig: CoreConfig = {};
 
 jest.mock('expo-router', () => ({ router: { replace: jest.fn(), dismissAll: jest.fn() } }));
 jest.mock('@corvane/core-components', () => ({
+  ...jest.requireActual<object>('@corvane/core-components'),
   CoreProvider: ({ config }: { config: CoreConfig }) => {
     mockConfig = config;
     return null;

@@ -6,10 +6,10 @@ import { letTestsOpenPages } from '@/navigation/open-page-in-test';
 import { navigate } from '@/navigation/page-navigation';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
 import { connectSession } from '@/store/session/connect-session';
+import { RateApp } from '@/ui/rate-app';
 
-import { RateApp } from '../story/rate-app';
+import { onGoalReached } from '../streak/goal-reached';
 import { ignoreKnownWarnings } from './known-warnings';
-import { openStoreReview } from './open-store-review';
 
 /** Runs once, before the first render: gives the lower floors what they ask of the upper ones. */
 export function prepareStart() {
@@ -17,7 +17,8 @@ export function prepareStart() {
     navigate,
     setRoot: (request) => ROOT_CONTROLLER.setRoot(request),
     showInAppReview: (callbacks) => RateApp.showInAppReview(callbacks),
-    openStoreReview,
+    openStoreReview: (onOpened) => RateApp.openStoreReview(onOpened),
+    onGoalReached,
   });
   letTestsOpenPages();
   connectSession();

@@ -39,6 +39,7 @@ const signIn = (id: number) =>
       currentActionsData: { showRate: false, notifications: [], showOnboardingTooltips: {}, totalActiveDays: 3 },
       user: { id, ...READER },
       totalSessions: 1,
+      profileDay: { date: '2027-03-02', offset: 0 },
     }),
   );
 

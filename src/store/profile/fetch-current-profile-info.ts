@@ -3,6 +3,7 @@ import type { CurrentUserReply } from '@corvane/contract/account';
 import { getAuthToken } from '@/api/token-storage';
 import { SESSION_ENDED, watchSession } from '@/api/session-number';
 import { getCurrentProfileInfo, getCurrentProfileNotificationsInfo } from '@/api/user-calls';
+import { getLocalDay, type LocalDay } from '@/foundation/device/local-day';
 import { Analytics } from '@/foundation/reports/analytics';
 import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 import { writeWidgetRecords } from '@/foundation/device/streak-widget';
@@ -50,9 +51,10 @@ export const fetchCurrentProfileInfo =
     // A start that has to renew the token signs in once more while the first load still runs: that is one visit.
     const newSession = load.newSession === true && !isCountingVisit?.();
     if (newSession) isCountingVisit = isSameSession;
+    const profileDay = getLocalDay();
     try {
       const reply = await getCurrentProfileInfo({ newSession });
-      dispatch(takeProfile(reply, { ...load, newSession }));
+      dispatch(takeProfile(reply, { ...load, newSession, profileDay }));
       void dispatch(fetchNotificationPreferences());
     } catch {
       if (isSameSession()) dispatch(fetchCurrentProfileInfoRejected());
@@ -63,7 +65,16 @@ export const fetchCurrentProfileInfo =
   };
 
 const takeProfile =
-  (reply: CurrentUserReply, { newSession, onSuccess, onProgressSuccess, resetFreeze = false }: ProfileLoad): AppThunk =>
+  (
+    reply: CurrentUserReply,
+    {
+      newSession,
+      onSuccess,
+      onProgressSuccess,
+      resetFreeze = false,
+      profileDay,
+    }: ProfileLoad & { profileDay: LocalDay },
+  ): AppThunk =>
   (dispatch) => {
     const { profile, currentActionsData, multiplayerData } = normalizeProfile(reply);
     void writeWidgetRecords({ userData: { token: getAuthToken(), id: reply.id, email: reply.email } });
@@ -98,6 +109,7 @@ const takeProfile =
         user,
         totalSessions: reply.total_sessions,
         whatsNew: normalizeWhatsNew(reply.whats_new),
+        profileDay,
       }),
     );
     dispatch(updateMultiplayerDataAction({ multiplayerData }));

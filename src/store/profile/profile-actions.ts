@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { ApiRequestError } from '@/api/request-types';
+import type { LocalDay } from '@/foundation/device/local-day';
 
 import type { UserNotification } from '../notifications/notification-normalisers';
 import type {
@@ -24,7 +25,9 @@ export const fetchCurrentProfileInfoFulfilled = createAction<{
   user: User;
   totalSessions: number;
   whatsNew?: WhatsNew;
+  profileDay: LocalDay;
 }>('profile/fetchCurrentProfileInfo/fulfilled');
+export const dayEndedAction = createAction('profile/dayEndedAction');
 
 export const fetchCurrentProfileNotificationsAction = createAction<{ profileNotifications: ProfileNotifications }>(
   'profile/fetchCurrentProfileNotificationsAction',

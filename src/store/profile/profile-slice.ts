@@ -33,7 +33,11 @@ export const profileReducer = createReducer(initialProfileState, (builder) => {
       loggedIn: true,
       totalSessions: payload.totalSessions,
       whatsNew: payload.whatsNew,
+      profileDay: payload.profileDay,
     }))
+    .addCase(actions.dayEndedAction, ({ currentUser }) => {
+      if (currentUser) currentUser.goalReachedToday = false;
+    })
     .addCase(actions.fetchCurrentProfileNotificationsAction, (state, { payload }) => {
       Object.assign(state, payload.profileNotifications);
     })
@@ -103,6 +107,7 @@ export const profileReducer = createReducer(initialProfileState, (builder) => {
       userProgress.totalFreezes = Math.min(MOST_FREEZES, Math.max(0, count));
     })
     .addCase(actions.freezeCompletedAction, ({ userProgress }) => {
+      if (!userProgress.freezeOpportunityDays) return; // a fresh reply holds the restored streak already
       userProgress.freezeOpportunityDays = 0;
       userProgress.currentStreak = userProgress.previousStreak ?? userProgress.currentStreak;
     })

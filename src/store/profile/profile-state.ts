@@ -1,3 +1,5 @@
+import type { LocalDay } from '@/foundation/device/local-day';
+
 import type { UserNotification } from '../notifications/notification-normalisers';
 import type { DailyProgressEntry, MultiplayerData, TooltipValues, UserProfile } from './profile-normalisers';
 import type { RequestStatus } from '../request-status';
@@ -24,6 +26,8 @@ export type WhatsNew = {
 export type ProfileState = {
   loggedIn: boolean;
   currentUser?: UserProfile;
+  /** For which the user's `goalReachedToday` holds. */
+  profileDay?: LocalDay;
   userProgress: UserProgress;
   isFetching: boolean;
   /** The latest profile request of this run has succeeded. */

@@ -10,8 +10,6 @@ export function connectSession() {
     signIn: ({ access_token, refresh_token }) =>
       void store.dispatch(login({ token: access_token, refreshToken: refresh_token })),
     signOut: () => store.dispatch(logout()),
-    // Stand-in: the streak celebrations aren't built yet.
-    onGoalReached: () => {},
   });
 
   const stop = persistor.subscribe(finishInterruptedLogout);

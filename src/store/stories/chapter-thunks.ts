@@ -1,9 +1,8 @@
 import { setChapterQuizAsCompleted, setChapterSlideAsCompleted } from '@/api/story-calls';
 import { DailyGoalSource } from '@/foundation/enumerations';
-import { upward } from '@/foundation/upward-calls';
 
 import type { AppThunk } from '../app-thunk';
-import { fetchCurrentProfileInfo } from '../profile/fetch-current-profile-info';
+import { watchDailyGoal } from '../profile/daily-goal';
 import { incrementPathChapterProgress, markPathChapterSlidesCompleted } from '../paths/paths-slice';
 import { type RequestCallbacks, runRequest } from '../run-request';
 import { completeChapterQuizAction, completeChapterSlideAction } from './stories-slice';
@@ -32,26 +31,17 @@ export const completeChapterSlide =
 
 type PassedQuiz = RequestCallbacks & { story: { id: number }; chapter: { id: number }; pathId?: number };
 
-/** The chapter is done. This is also where the app notices that the day's goal has just been reached. */
+/** The chapter is done, and with it perhaps the day's goal. */
 export const completeChapterQuiz =
   ({ story, chapter, pathId, onRequestSuccess, onRequestFail }: PassedQuiz): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
-    const { currentUser, userProgress } = getState().profile;
-    const wasGoalReached = currentUser?.goalReachedToday ?? false;
-    const { freezeOpportunityDays } = userProgress;
+  (dispatch) => {
+    const onTaken = dispatch(watchDailyGoal(DailyGoalSource.FinishChapter));
     const inStory = { storyId: story.id, chapterId: chapter.id };
     if (pathId) dispatch(incrementPathChapterProgress({ pathId, ...inStory }));
     return runRequest(async () => {
       await setChapterQuizAsCompleted({ chapterId: chapter.id, pathId });
       dispatch(completeChapterQuizAction(inStory));
       onRequestSuccess?.();
-      void dispatch(
-        fetchCurrentProfileInfo({
-          onProgressSuccess({ userData, currentStreak, longestStreak }) {
-            if (wasGoalReached || !userData.goalReachedToday) return;
-            upward('onGoalReached')(currentStreak, longestStreak, freezeOpportunityDays, DailyGoalSource.FinishChapter);
-          },
-        }),
-      );
+      onTaken();
     }, onRequestFail);
   };

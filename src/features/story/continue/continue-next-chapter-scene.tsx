@@ -10,13 +10,13 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';
 import { spacing } from '@/theme/spacing';
 import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
+import { RateApp } from '@/ui/rate-app';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { StoryGamifiedProgress } from '@/ui/chapter/story-gamified-progress';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { RateApp } from '../rate-app';
 import { showCrossAppRecommendation } from '../stand-ins/cross-app-recommendation';
 import { useStoryContext } from '../story-context';
 import { ChapterProgressCarousel } from './chapter-progress-carousel';
