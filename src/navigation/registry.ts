@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { BossBattleAlertPage } from '@/features/battle/boss-battle-alert-page';
 import { GalleryPage } from '@/features/gallery/gallery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
@@ -47,6 +48,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AlertPage': () => AlertPage,
   'bv.AuthPage': () => AuthPage,
   'bv.ChangePasswordInAppPage': () => ChangePasswordInAppPage,
+  'bv.BossBattleAlertPage': () => BossBattleAlertPage,
   'bv.ChapterUnavailableDrawerPage': () => ChapterUnavailableDrawerPage,
   'bv.ConfirmationDrawer': () => ConfirmationDrawer,
   'bv.DeleteAccountPage': () => DeleteAccountPage,

@@ -10,32 +10,38 @@ type AlertDescriptionProps = {
   runs: RichDescriptionRun[];
   textAlign: TextStyle['textAlign'];
   colorScheme: ColorScheme;
+  /** One paragraph, in place of blocks beside one another. */
+  isInline?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 const ROW_ALIGNMENTS: { [textAlign in string]?: ViewStyle['justifyContent'] } = { center: 'center', right: 'flex-end' };
 
-/** Blocks of text in a row. Many of them scroll in a section of their own and don't push the buttons away. */
-export const AlertDescription = ({ runs, textAlign = 'auto', colorScheme, style }: AlertDescriptionProps) => (
-  <ScrollView
-    nestedScrollEnabled
-    alwaysBounceVertical={false}
-    contentContainerStyle={styles.content}
-    style={[styles.section, style]}
-  >
-    <View style={[styles.row, { justifyContent: ROW_ALIGNMENTS[textAlign] }]}>
-      {runs.map(({ text, type = 'body-16-regular' }, index) => (
-        <CorvaneText
-          key={index}
-          type={type}
-          style={[styles.text, { textAlign, color: commonColor[colorScheme].text.secondary }]}
-        >
-          {text}
+/** Much text scrolls in a section of its own and doesn't push the buttons away. */
+export function AlertDescription({ runs, textAlign = 'auto', colorScheme, isInline, style }: AlertDescriptionProps) {
+  const textStyle = [styles.text, { textAlign, color: commonColor[colorScheme].text.secondary }];
+  const texts = runs.map(({ text, type = 'body-16-regular' }, index) => (
+    <CorvaneText key={index} type={type} style={textStyle}>
+      {text}
+    </CorvaneText>
+  ));
+  return (
+    <ScrollView
+      nestedScrollEnabled
+      alwaysBounceVertical={false}
+      contentContainerStyle={styles.content}
+      style={[styles.section, style]}
+    >
+      {isInline ? (
+        <CorvaneText type="body-16-regular" style={textStyle}>
+          {texts}
         </CorvaneText>
-      ))}
-    </View>
-  </ScrollView>
-);
+      ) : (
+        <View style={[styles.row, { justifyContent: ROW_ALIGNMENTS[textAlign] }]}>{texts}</View>
+      )}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   section: { flexGrow: 0, maxHeight: 100 },

@@ -23,6 +23,8 @@ export type AlertPageProps = AlertButtonsProps & {
   description?: string;
   /** Follows the plain description. */
   richDescription?: RichDescriptionRun[];
+  /** Lets the runs of the rich description follow one another as one sentence. */
+  isDescriptionInline?: boolean;
   descriptionContainerStyle?: StyleProp<ViewStyle>;
   descriptionTextAlign?: TextStyle['textAlign'];
   onClosePress?: () => void;
@@ -38,6 +40,7 @@ export function AlertPage({
   removeHeaderPadding = false,
   description,
   richDescription = [],
+  isDescriptionInline,
   descriptionContainerStyle,
   descriptionTextAlign = 'center',
   onClosePress,
@@ -61,7 +64,9 @@ export function AlertPage({
       footer={<AlertButtons {...buttons} {...page} colorScheme={colorScheme} />}
     >
       {Boolean(description) && <AlertDescription {...section} runs={[{ text: description ?? '' }]} />}
-      {richDescription.length > 0 && <AlertDescription {...section} runs={richDescription} />}
+      {richDescription.length > 0 && (
+        <AlertDescription {...section} runs={richDescription} isInline={isDescriptionInline} />
+      )}
     </AlertTemplate>
   );
 }
