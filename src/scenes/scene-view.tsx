@@ -4,6 +4,8 @@ import { useSceneAudio } from '@/audio/scene/scene-audio-context';
 import { useAppSelector } from '@/store/hooks';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 
+import { BossBattleIntroScene } from './battle/boss-battle-intro-scene';
+import { BossBattleQuizzesSceneWrapper } from './battle/boss-battle-quizzes-scene';
 import { ChapterIntroductionScene } from './introduction/chapter-introduction-scene';
 import { QuizzesSceneWrapper } from './quiz/chapter/quizzes-scene-wrapper';
 import { QuizzesIntroScene } from './quiz/intro/quizzes-intro-scene';
@@ -12,11 +14,7 @@ import type { SceneFlow } from './shared/scene-flow';
 import type { SceneChange } from './shared/scene-props';
 import type { CurrentScene, StoryScene } from './shared/story-scene';
 import { SlidesSceneWrapper } from './slides/slides-scene-wrapper';
-import {
-  BossBattleIntroScene,
-  BossBattleQuizzesSceneWrapper,
-  BossBattleResultsScene,
-} from './stand-ins/boss-battle-scenes';
+import { BossBattleResultsScene } from './stand-ins/boss-battle-scenes';
 import { UnlockCharacterScene } from './unlock/unlock-character-scene';
 
 type SceneViewProps = { scene: CurrentScene; flow: SceneFlow };

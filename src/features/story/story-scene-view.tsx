@@ -1,10 +1,10 @@
 import { SceneView } from '@/scenes/scene-view';
 import { isStoryCompleted } from '@/store/stories/story-progress';
 
+import { BossNextScene } from './boss-next-scene';
 import { ContinueNextChapterScene } from './continue/continue-next-chapter-scene';
 import { ChapterFinishScene } from './finish/chapter-finish-scene';
 import { StoryInfoScene } from './info/story-info-scene';
-import { BossNextScene } from './stand-ins/boss-next-scene';
 import { useStoryContext } from './story-context';
 
 /** The scenes that only a story has read its context by themselves. */

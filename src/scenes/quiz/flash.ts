@@ -1,6 +1,9 @@
 import { Easing, ReduceMotion, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 
 const RAMP_DURATION = 100;
+/** How long a right answer and a mistake are shown. */
+export const SUCCESS_ANIMATIONS_DURATION = 1000;
+const ERROR_ANIMATION_DURATION = 600;
 
 type Flash = { to: number; hold: number; rampDuration?: number; rest?: number };
 
@@ -16,3 +19,7 @@ export function flash({ to, hold, rampDuration = RAMP_DURATION, rest = 0 }: Flas
     withDelay(hold, withTiming(rest, ramp), ReduceMotion.Never),
   );
 }
+
+/** 1 for a right answer, -1 for a mistake, 0 at rest. */
+export const flashVerdict = (isCorrect: boolean) =>
+  isCorrect ? flash({ to: 1, hold: SUCCESS_ANIMATIONS_DURATION }) : flash({ to: -1, hold: ERROR_ANIMATION_DURATION });

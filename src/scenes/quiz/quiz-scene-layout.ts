@@ -5,6 +5,10 @@ export const QUIZZES_SCENE_PROGRESS_BAR_HEIGHT = ROOT_HEADER_HEIGHT + SCREEN_HEA
 
 const UNDER_CHAPTER_BAR = 64;
 const UNDER_SCOREBOARD = 70;
+/** Without a status bar the names below the scoreboard would reach into the question. */
+const LEAST_TOP_INSET = 24;
 
 export const getSceneTopMargin = (isInMatch: boolean, topInset: number) =>
-  topInset + (isInMatch ? QUIZZES_SCENE_PROGRESS_BAR_HEIGHT + UNDER_SCOREBOARD : UNDER_CHAPTER_BAR);
+  isInMatch
+    ? Math.max(topInset, LEAST_TOP_INSET) + QUIZZES_SCENE_PROGRESS_BAR_HEIGHT + UNDER_SCOREBOARD
+    : topInset + UNDER_CHAPTER_BAR;

@@ -1,4 +1,4 @@
-import type { Chapter, Story } from '@corvane/contract/story';
+import type { Story } from '@corvane/contract/story';
 
 import { useAppDispatch } from '@/store/hooks';
 import { finishBossBattle } from '@/store/stories/story-thunks';
@@ -7,39 +7,7 @@ import type { SceneNavigation, ScenePathData } from '../shared/flow-props';
 import type { BossBattleData, SceneChange } from '../shared/scene-props';
 import { SceneStandIn } from './scene-stand-in';
 
-// Stand-in: these scenes take the boss battle's place until it is built.
-
-type BossBattleIntroSceneProps = {
-  navigation: Pick<SceneNavigation, 'moveToNextScene'>;
-  storyData: { story: Story };
-};
-
-export const BossBattleIntroScene = ({ navigation, storyData }: BossBattleIntroSceneProps) => (
-  <SceneStandIn
-    title={`You versus ${storyData.story.main_character?.name ?? storyData.story.title}`}
-    actions={{ Fight: navigation.moveToNextScene }}
-  />
-);
-
-type BossBattleQuizzesSceneProps = {
-  navigation: SceneNavigation;
-  storyData: { story: Story; currentChapter: Chapter };
-  bossBattleData: BossBattleData;
-};
-
-export const BossBattleQuizzesSceneWrapper = ({ navigation, bossBattleData }: BossBattleQuizzesSceneProps) => (
-  <SceneStandIn
-    title={`${bossBattleData.bossBattleQuizzes.length} questions`}
-    actions={{
-      Win() {
-        bossBattleData.updateBossBattleResults({ playerScore: 100, correctAnswerPoints: 100 });
-        navigation.moveToNextScene();
-      },
-      Lose: navigation.moveToNextScene,
-      Exit: navigation.closePage,
-    }}
-  />
-);
+// Stand-in: this scene takes the place of a battle's results until it is built.
 
 type BossBattleResultsSceneProps = {
   navigation: Pick<SceneNavigation, 'closePage'> & { goBackToPreviousPage: () => void };

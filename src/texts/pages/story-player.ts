@@ -50,6 +50,10 @@ export const STORY_PLAYER_TEXTS = {
       yourAnswer: 'Your answer: ',
       correctAnswer: 'Correct answer: ',
       quizReview: 'Quiz review',
+      menu: 'Battle menu',
+      scores: ({ player, opponent, name }: { player: number; opponent: number; name: string }) =>
+        `You ${player}, ${name} ${opponent}`,
+      secondsLeft: (seconds: number) => `${seconds} seconds left`,
     },
     bossBattleOnboarding: {
       title: 'Boss Battle',

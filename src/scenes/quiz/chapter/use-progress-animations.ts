@@ -12,23 +12,20 @@ import {
 import { commonColor } from '@/theme/common-color';
 import { useStyles } from '@/ui/use-styles';
 
-import { flash } from '../flash';
+import { flash, flashVerdict, SUCCESS_ANIMATIONS_DURATION } from '../flash';
 import type { QuizzesProgressBarHandle } from './quizzes-scene-context';
 
-const SUCCESS_ANIMATIONS_DURATION = 1000;
-const ERROR_ANIMATION_DURATION = 600;
 const HIDDEN_STREAK_OFFSET = -48;
 
 /** How the bar above a chapter's quizzes answers to an answer. */
 export function useProgressAnimations() {
-  /** -1 for a mistake, 0 at rest, 1 for a right answer. */
   const progressColorSv = useSharedValue(0);
   const streakOpacitySv = useSharedValue(0);
   const streakTranslateXSv = useSharedValue(HIDDEN_STREAK_OFFSET);
 
   const [handle] = useState<QuizzesProgressBarHandle>(() => ({
-    startProgressSuccessAnimation: () => progressColorSv.set(flash({ to: 1, hold: SUCCESS_ANIMATIONS_DURATION })),
-    startProgressErrorAnimation: () => progressColorSv.set(flash({ to: -1, hold: ERROR_ANIMATION_DURATION })),
+    startProgressSuccessAnimation: () => progressColorSv.set(flashVerdict(true)),
+    startProgressErrorAnimation: () => progressColorSv.set(flashVerdict(false)),
     startStreakAnimation() {
       streakOpacitySv.set(flash({ to: 1, hold: SUCCESS_ANIMATIONS_DURATION, rampDuration: 200 }));
       streakTranslateXSv.set(

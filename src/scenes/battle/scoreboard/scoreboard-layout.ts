@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import { SCREEN_DIMENSIONS_CONTROLLER, SCREEN_HEADER_MARGIN } from '@/foundation/constants';
+import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '@/scenes/quiz/quiz-scene-layout';
 import { commonColor } from '@/theme/common-color';
 import { corvaneTypography } from '@/theme/corvane-typography';
 import { spacing } from '@/theme/spacing';
 
-import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '../quiz-scene-layout';
-
 const SCREEN_WIDTH = SCREEN_DIMENSIONS_CONTROLLER.width;
-export const AVATAR_WIDTH = 0.4 * SCREEN_WIDTH;
+const AVATAR_WIDTH = 0.4 * SCREEN_WIDTH;
 
 const PROGRESS_BAR_HEIGHT = 20;
 const SCORES_WIDTH = 200;
@@ -19,22 +18,13 @@ const fullWidth = { position: 'absolute', left: 0, right: 0 } as const;
 const onBarCentre = (width: number, rise: number) =>
   ({ position: 'absolute', left: '50%', marginLeft: -width / 2, width, top: -rise }) as const;
 
-const glow = {
-  zIndex: -1,
-  shadowColor: '#FFD700',
-  shadowOffset: { width: 0, height: 8 },
-  shadowOpacity: 0.3,
-  shadowRadius: 8,
-} as const;
-const pictureWindow = {
-  ...glow,
+const portrait = {
   position: 'absolute',
   bottom: spacing.m,
   width: AVATAR_WIDTH,
   height: AVATAR_WIDTH / 2,
-  overflow: 'hidden',
 } as const;
-const picture = { position: 'absolute', top: 0, width: '100%', aspectRatio: 1 } as const;
+const PLACEHOLDER_SIZE = 0.48 * AVATAR_WIDTH;
 const label = { position: 'absolute', top: QUIZZES_SCENE_PROGRESS_BAR_HEIGHT + 64, zIndex: 5, flexShrink: 1 } as const;
 const opponentLabel = { ...label, right: spacing.l, alignItems: 'flex-end' } as const;
 
@@ -51,19 +41,9 @@ export const createStyleSheet = () =>
       paddingHorizontal: spacing.l,
     },
 
-    userImageContainer: { ...pictureWindow, left: 0 },
-    userImage: picture,
-    userPlaceholderContainer: {
-      ...glow,
-      position: 'absolute',
-      left: spacing.l,
-      bottom: spacing.m,
-      width: 0.52 * AVATAR_WIDTH,
-      height: 0.52 * AVATAR_WIDTH,
-    },
-    userPlaceholderImage: { width: 0.48 * AVATAR_WIDTH, height: 0.48 * AVATAR_WIDTH },
-    opponentImageContainer: { ...pictureWindow, right: 0 },
-    opponentImage: picture,
+    userImage: { ...portrait, left: 0 },
+    userPlaceholder: { ...portrait, left: spacing.l, width: PLACEHOLDER_SIZE, height: PLACEHOLDER_SIZE },
+    opponentImage: { ...portrait, right: 0 },
 
     userLabelContainer: {
       ...label,
@@ -74,7 +54,8 @@ export const createStyleSheet = () =>
     },
     opponentNameContainer: { ...opponentLabel, width: 0.35 * SCREEN_WIDTH },
     multiplayerOpponentNameContainer: { ...opponentLabel, width: 0.6 * SCREEN_WIDTH },
-    userLabelText: { flexWrap: 'wrap', color: commonColor.dark.text.primary, lineHeight: 18, textAlign: 'right' },
+    labelText: { color: commonColor.white, lineHeight: 18 },
+    opponentLabelText: { textAlign: 'right' },
     streakContainer: { marginLeft: spacing.s },
     streakText: { color: commonColor.dark.warning.primary, lineHeight: 18 },
 
@@ -103,10 +84,9 @@ export const createStyleSheet = () =>
     },
     playerProgressBar: { marginRight: spacing.s, borderTopRightRadius: 0 },
     opponentProgressBar: { marginLeft: spacing.s, borderTopLeftRadius: 0 },
-    progressBarFill: { height: '100%', borderRadius: 4 },
     /** Both grow from the middle. */
-    playerProgressFill: { position: 'absolute', top: 4, bottom: 4, right: 0, height: 'auto' },
-    opponentProgressFill: { position: 'absolute', top: 4, bottom: 4, left: 0, height: 'auto' },
+    playerProgressFill: { position: 'absolute', top: 4, bottom: 4, right: 0, borderRadius: 4 },
+    opponentProgressFill: { position: 'absolute', top: 4, bottom: 4, left: 0, borderRadius: 4 },
 
     /** A trapezoid: its slanted sides are transparent borders. */
     scoreBackground: {
@@ -133,8 +113,6 @@ export const createStyleSheet = () =>
       paddingHorizontal: spacing.xs,
     },
     scoreText: { ...corvaneTypography['subtext-14-semi-bold'], minWidth: 70, fontWeight: '800', textAlign: 'center' },
-    playerScore: { color: commonColor.dark.warning.primary },
-    opponentScore: { color: commonColor.dark.warning.primary },
 
     centerCircle: {
       ...onBarCentre(TIMER_SIZE, 38),
@@ -154,6 +132,7 @@ export const createStyleSheet = () =>
     },
     centerCircleText: { color: commonColor.white, textAlign: 'center' },
     questionProgressContainer: { width: '100%', marginTop: 4 },
+    button: { zIndex: 20 },
 
     devButtonsContainer: {
       ...fullWidth,
