@@ -91,6 +91,10 @@ export { CoreHomeFeatureBanner } from './components/banners/core-home-feature-ba
 export { CoreAuthPage } from './components/auth/core-auth-page';
 export { CoreDivider } from './components/auth/core-divider';
 export { CoreSocialButtons } from './components/auth/core-social-buttons';
+export { CoreFloatingTabBar } from './components/tab-bar/core-floating-tab-bar';
+export { CoreFloatingTabBarIcon } from './components/tab-bar/core-floating-tab-bar-icon';
+export { CoreFloatingTabBarItem } from './components/tab-bar/core-floating-tab-bar-item';
+export { CoreFloatingTabBarLabel } from './components/tab-bar/core-floating-tab-bar-label';
 export { CoreTypewriterText } from './components/core-typewriter-text';
 export { CoreContextMenu } from './context-menu';
 

@@ -13,11 +13,21 @@ import { BannerSection } from './banner-section';
 import { CardSection } from './card-section';
 import { InputSection } from './input-section';
 import { SignInSection } from './sign-in-section';
+import { TabBarSection } from './tab-bar-section';
 import { TextCardSection } from './text-card-section';
 import { TextSection } from './text-section';
 
 /** One for each group of components. */
-const SECTIONS = [SignInSection, InputSection, TextSection, ActionSection, CardSection, TextCardSection, BannerSection];
+const SECTIONS = [
+  SignInSection,
+  InputSection,
+  TextSection,
+  ActionSection,
+  CardSection,
+  TextCardSection,
+  BannerSection,
+  TabBarSection,
+];
 
 const THEMES: ThemeName[] = ['default', ...paletteNames];
 
