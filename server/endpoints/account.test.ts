@@ -1,26 +1,69 @@
 import assert from 'node:assert/strict';
 import { PassThrough } from 'node:stream';
-import { test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 
+import sharp from 'sharp';
+
+import { SAMPLE_READER } from '../model/sample-readers.ts';
 import { startServer } from '../testing/harness.ts';
 
-test('a photo that arrives slowly undoes nothing that was changed meanwhile', async (context) => {
-  const { app, call, reader } = await startServer(context, 'reader');
+async function startUpload(context: TestContext) {
+  const server = await startServer(context, 'reader');
   const payload = new PassThrough();
-  const upload = app.inject({
+  const upload = server.app.inject({
     method: 'POST',
     url: '/v1/user/upload_photo/',
-    headers: { authorization: `Bearer ${reader.access_token}`, 'content-type': 'multipart/form-data; boundary=x' },
+    headers: {
+      authorization: `Bearer ${server.reader.access_token}`,
+      'content-type': 'multipart/form-data; boundary=x',
+    },
     payload,
   });
   void upload.then(() => {}); // it is sent as soon as somebody waits for it
   payload.write(
-    '--x\r\ncontent-disposition: form-data; name="photo"; filename="p.png"\r\ncontent-type: image/png\r\n\r\nP',
+    '--x\r\ncontent-disposition: form-data; name="photo"; filename="p.jpeg"\r\ncontent-type: image/jpeg\r\n\r\n',
   );
+  const finish = (end: Buffer | string) => {
+    payload.write(end);
+    payload.end('\r\n--x--\r\n');
+    return upload;
+  };
+  return { ...server, payload, finish };
+}
+
+const readPhoto = (address: string) => Buffer.from(address.replace('data:image/jpeg;base64,', ''), 'base64');
+
+test('a photo becomes small and tells nothing of its camera, and undoes no change made meanwhile', async (context) => {
+  const { call, reader, payload, finish } = await startUpload(context);
+  const original = await sharp({ create: { width: 900, height: 600, channels: 3, background: 'teal' } })
+    .withExif({ IFD0: { Make: 'Camera obscura' } })
+    .withMetadata({ orientation: 6 })
+    .jpeg()
+    .toBuffer();
+  payload.write(original.subarray(0, 500));
   await new Promise((resolve) => setTimeout(resolve, 50));
   await call('PATCH', `/v1/user/${reader.id}/`, { first_name: 'Hypatia' });
-  payload.end('NG\r\n--x--\r\n');
-  assert.equal((await upload).statusCode, 200);
+  assert.equal((await finish(original.subarray(500))).statusCode, 200);
+
   const { first_name, photo } = (await call('GET', '/v1/current/')).body;
-  assert.deepEqual([first_name, photo], ['Hypatia', `data:image/png;base64,${btoa('PNG')}`]);
+  assert.equal(first_name, 'Hypatia');
+  const { width, height, exif } = await sharp(readPhoto(photo)).metadata();
+  assert.deepEqual({ width, height, exif }, { width: 213, height: 320, exif: undefined });
+});
+
+test('a file that only calls itself a picture is refused', async (context) => {
+  const { call, finish } = await startUpload(context);
+  assert.equal((await finish('<script>alert(1)</script>')).statusCode, 400);
+  assert.ok(!(await call('GET', '/v1/current/')).body.photo);
+});
+
+test('a new password ends the other sessions, and the old password’s power', async (context) => {
+  const { call, reader } = await startServer(context, 'reader');
+  const signIn = (password: string) =>
+    call('POST', '/o/token/', { grant_type: 'password', client_id: 'app', username: SAMPLE_READER.email, password });
+  const other = (await signIn(SAMPLE_READER.password)).body;
+  assert.equal((await call('POST', `/v1/user/${reader.id}/change_password/`, { password: 'herstory' })).status, 200);
+  const statusOf = async (token: string) => (await call('GET', '/v1/current/', undefined, token)).status;
+  assert.deepEqual([await statusOf(reader.access_token), await statusOf(other.access_token)], [200, 401]);
+  assert.deepEqual([(await signIn(SAMPLE_READER.password)).status, (await signIn('herstory')).status], [400, 200]);
 });

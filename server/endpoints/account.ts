@@ -5,10 +5,11 @@ import type { FastifyRequest } from 'fastify';
 import { changeDetails, changePassword, edit } from '../model/accounts.ts';
 import { visit } from '../model/goals.ts';
 import { describeReader } from '../model/people.ts';
+import { makeProfilePhoto } from '../model/profile-photo.ts';
 import { Refusal } from '../model/refusal.ts';
 import type { World } from '../model/world.ts';
 import type { Endpoints } from './app-type.ts';
-import { readerOf } from './reader.ts';
+import { readerOf, tokenOf } from './reader.ts';
 
 const Id = Type.Object({ id: Type.Integer() });
 
@@ -41,16 +42,15 @@ export const accountEndpoints: Endpoints = (app, world) => {
   const Password = Type.Object({ password: Type.String({ minLength: 1 }) });
   app.post('/user/:id/change_password', { schema: { params: Id, body: Password } }, async (request) => {
     const { id } = ownAccount(world, request, request.params.id);
-    await changePassword(world, id, request.body.password);
+    await changePassword(world, id, request.body.password, tokenOf(request));
     return {};
   });
 
-  // The app shows photos from secure addresses only, and a data address needs no certificate.
   app.post('/user/upload_photo', { schema: { response: { 200: PhotoReply } } }, async (request) => {
     readerOf(world, request); // who has none is refused at once
     const file = await request.file();
-    if (!file?.mimetype.startsWith('image/')) throw new Refusal(400, 'This is no picture.');
-    const photo = `data:${file.mimetype};base64,${(await file.toBuffer()).toString('base64')}`;
+    if (!file) throw new Refusal(400, 'The picture is missing.');
+    const photo = await makeProfilePhoto(await file.toBuffer());
     changeDetails(world, readerOf(world, request), { photo }); // it may have changed since the upload began
     return { photo };
   });

@@ -12,11 +12,13 @@ const readers = new WeakMap<FastifyRequest, number>();
 
 /** 401 makes the app renew its tokens, or sign out: only a foreign or outdated token earns it. */
 export function checkToken(world: World, request: FastifyRequest) {
-  const token = request.headers.authorization?.replace(/^Bearer /i, '') ?? '';
+  const token = tokenOf(request);
   const userId = findUserOfToken(world, token);
   if (userId !== undefined) readers.set(request, userId);
   else if (!ANONYMOUS_TOKENS.includes(token)) throw new Refusal(401, 'Please sign in.');
 }
+
+export const tokenOf = ({ headers }: FastifyRequest) => headers.authorization?.replace(/^Bearer /i, '') ?? '';
 
 /** Nothing for somebody without an account. */
 export const readerIdOf = (request: FastifyRequest) => readers.get(request);

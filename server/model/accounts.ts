@@ -2,6 +2,7 @@ import { type CurrentUserReply, UserPatchBody } from '@corvane/contract/account'
 
 import { hashPassword } from './passwords.ts';
 import { Refusal } from './refusal.ts';
+import { endOtherSessions } from './sessions.ts';
 import { dayOf, type World } from './world.ts';
 
 /** What the reader can change, and what the app reports; kept as one record beside the account's keys. */
@@ -124,7 +125,9 @@ function changeNames(world: World, account: Account, names: { email: string; use
   world.sql.run`update users set email = ${email}, username = ${username} where id = ${account.id}`;
 }
 
-export async function changePassword(world: World, id: number, password: string) {
+/** Whoever knew the old password is signed out; only the session that asked goes on. */
+export async function changePassword(world: World, id: number, password: string, access?: string) {
   const hash = await hashPassword(password);
   world.sql.run`update users set password = ${hash} where id = ${id}`;
+  endOtherSessions(world, id, access);
 }

@@ -30,6 +30,10 @@ export function findUserOfToken(world: World, access: string) {
   return session.user_id;
 }
 
+/** Signs a user out everywhere but where this access token is held. */
+export const endOtherSessions = ({ sql }: World, userId: number, access = '') =>
+  sql.run`delete from sessions where user_id = ${userId} and access <> ${hashToken(access)}`;
+
 /** The refreshed session lives on until its successor is used: the reply with the new tokens may get lost. */
 export function renewSession(world: World, refresh: string) {
   const session = world.sql.get<Session>`select * from sessions where refresh = ${hashToken(refresh)}`;
