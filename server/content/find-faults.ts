@@ -44,6 +44,7 @@ export function findFaults() {
   for (const { topic, quizzes } of topics)
     checkDuel(quizzes, LEAST_OF_TOPIC, (fault) => tell(`topics/${topic}.json: ${fault}`));
   checkIds(stories, tell);
+  checkChapterIds(stories, tell);
   checkFeed(feed, stories, tell);
   checkFiles({ stories, feed, questions, topics }, narrations, tell);
   return faults;
@@ -70,6 +71,14 @@ function checkIds(stories: Story[], tell: Tell) {
     const ids = records.map(({ id }) => id);
     const twice = ids.filter((id, index) => ids.indexOf(id) < index);
     if (twice.length > 0) tell(`${kind} ids used twice: ${twice.join(', ')}`);
+  }
+}
+
+/** In a path, the chapter before is the one with the next lower id. */
+function checkChapterIds(stories: Story[], tell: Tell) {
+  for (const { title, chapters } of stories) {
+    const ids = chapters.toSorted((one, other) => one.order - other.order).map(({ id }) => id);
+    if (ids.some((id, index) => id < ids[index - 1])) tell(`${title}: a later chapter has a lower id`);
   }
 }
 

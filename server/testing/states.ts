@@ -1,5 +1,10 @@
+import type { Chapter, Story } from '@corvane/contract/story';
+
 import { changeDetails, findAccount } from '../model/accounts.ts';
 import { importContent, listContent, putContent } from '../model/catalogue.ts';
+import type { FeedPath } from '../model/content-files.ts';
+import type { Sql } from '../model/database.ts';
+import { markPath, readPath } from '../model/paths.ts';
 import { finishQuizzes, saveSlide } from '../model/reading.ts';
 import { orNotFound } from '../model/refusal.ts';
 import { addSampleReaders, addStreak, finishStory, giveFreezes, SAMPLE_READER } from '../model/sample-readers.ts';
@@ -84,6 +89,31 @@ const STATES = {
       putContent(sql, 'section', position, copy, position);
     }
   },
+  /** Half of the first path is done: its next step lies in the middle. */
+  'path-half-way': (world, id) => {
+    const [first, second] = startPath(world, id);
+    finishStory(daysAgo(world, 1), id, first);
+    finishQuizzes(world, id, second.chapters[0].id);
+  },
+  /** One quiz is left, and then the path's last crown. */
+  'path-before-last-crown': (world, id) => {
+    const stories = startPath(world, id);
+    const chapters = stories.splice(-1).flatMap((story) => story.chapters);
+    const lastChapters = chapters.splice(-1);
+    stories.forEach((story) => finishStory(daysAgo(world, 1), id, story));
+    chapters.forEach((chapter) => finishQuizzes(world, id, chapter.id));
+    lastChapters.forEach((chapter) => saveSlide(world, id, chapter.id, chapter.total_slides - 1));
+  },
+  'path-finished': (world, id) => {
+    startPath(world, id).forEach((story) => finishStory(daysAgo(world, 1), id, story));
+    markPath(world, id, FIRST_PATH, 'completed');
+  },
+  /** Two paths of long stories, for measuring. */
+  'long-path': ({ sql }) => {
+    const library = listContent(sql, 'story');
+    putLongPath(sql, library, { id: 703, length: 3 });
+    putLongPath(sql, library, { id: 730, length: 30 });
+  },
 } satisfies Record<string, (world: World, readerId: number) => void>;
 
 export type StateName = keyof typeof STATES;
@@ -106,3 +136,30 @@ function joinedDaysAgo(world: World, id: number, days: number) {
 }
 
 const firstStory = ({ sql }: World) => listContent(sql, 'story')[0];
+
+const FIRST_PATH = 701;
+
+function startPath(world: World, readerId: number) {
+  markPath(world, readerId, FIRST_PATH, 'started');
+  return readPath(world, FIRST_PATH, readerId).path.stories;
+}
+
+const LONG_STORY = 6;
+
+/** Its stories are made of the library's chapters, in copies with ids of their own. */
+function putLongPath(sql: Sql, library: Story[], { id, length }: { id: number; length: number }) {
+  const chapters = library.flatMap((story) => story.chapters);
+  const nodes = Array.from({ length }, (_, order): FeedPath['nodes'][number] => {
+    const story_id = id * 1000 + order;
+    const renumber = <Entry extends { id: number }>(entry: Entry) => ({ ...entry, id: story_id * 100_000 + entry.id });
+    const copies = Array.from({ length: LONG_STORY }, (__, place): Chapter => {
+      const { slides, quizzes, ...chapter } = chapters[(order * LONG_STORY + place) % chapters.length];
+      const content = { slides: slides?.map(renumber), quizzes: quizzes?.map(renumber) };
+      return { ...chapter, ...content, id: story_id * 10 + place, order: place };
+    });
+    putContent(sql, 'story', story_id, { ...library[order % library.length], id: story_id, chapters: copies });
+    return { id: story_id, type: 'story', order, story_id, cutscene_id: null };
+  });
+  const texts = { title: `${length} stories`, location: '', time_period: '', illustration_url: null };
+  putContent(sql, 'path', id, { id, ...texts, cutscenes: [], nodes });
+}
