@@ -7,6 +7,7 @@ import { type Bench, openBench } from './bench/bench.mts';
 import { measureColourChange } from './bench/colour-change.mts';
 import { exportApps } from './bench/export-apps.mts';
 import { measureMatchClock } from './bench/match-clock.mts';
+import { measurePath } from './bench/path.mts';
 import type { Result } from './bench/result.mts';
 import { measureFeed, measureRows } from './bench/scrolling.mts';
 import { measureStartTimes } from './bench/start-times.mts';
@@ -17,6 +18,7 @@ const MEASUREMENTS: Record<string, (bench: Bench) => Promise<Result[]>> = {
   start: measureStartTimes,
   feed: measureFeed,
   rows: measureRows,
+  path: measurePath,
   colours: measureColourChange,
   store: measureStore,
   slides: measureNextSlide,

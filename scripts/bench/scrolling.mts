@@ -29,25 +29,25 @@ export const measureRows = ({ addresses, withPage }: Bench) =>
     }),
   );
 
-async function measureScrolling(what: string, run: () => Promise<number>): Promise<Result[]> {
+export async function measureScrolling(what: string, run: () => Promise<number>, limit = 1): Promise<Result[]> {
   const shares: number[] = [];
   for (let round = 0; round < ROUNDS; round++) shares.push(await run());
   const value = median(shares) * 100;
   return [
     {
       what: `${what}, scrolled`,
-      target: 'under 1 % of frames dropped',
+      target: `under ${limit} % of frames dropped`,
       measured: `${value.toFixed(1)} %`,
-      isMet: value < 1,
+      isMet: value < limit,
     },
   ];
 }
 
 /** The share of frames in which the app was too busy to draw. */
-async function scroll(page: Page) {
+export async function scroll(page: Page, { speed, distance } = GLIDE) {
   await page.waitForTimeout(2000); // what a screen does after it has appeared
   await slowDown(page, SLOWDOWN);
-  const times = await page.evaluate(glide, GLIDE);
+  const times = await page.evaluate(glide, { speed, distance });
   const expected = Math.round((times[times.length - 1] - times[0]) / FRAME_MS);
   return 1 - (times.length - 1) / expected;
 }

@@ -127,6 +127,7 @@ export const COMMON_STRINGS = {
     status: 'Status',
     storyComingSoon: 'Story coming soon',
     completed: 'COMPLETED',
+    viewCharacter: 'View character',
   },
   homeScene: {
     storyProgress: {

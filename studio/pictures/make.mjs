@@ -10,6 +10,7 @@ import { celebration } from './celebration.js';
 import { chapterClouds } from './clouds.js';
 import { hourPicker } from './hour-picker.js';
 import { launcher } from './launcher.js';
+import { path } from './path.js';
 import { placeholders } from './placeholders.js';
 import { render } from './render.mjs';
 import { serverPictures } from './server.js';
@@ -17,7 +18,7 @@ import { welcome } from './welcome.js';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const wanted = process.argv.slice(2);
-const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle], 'server/static/': [serverPictures] };
+const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path], 'server/static/': [serverPictures] };
 
 for (const [folder, sets] of Object.entries(folders))
   for (const [name, [drawing, options]] of sets.flatMap(Object.entries)) {

@@ -9,6 +9,15 @@ export const MAIN_SCREEN_TEXTS = {
     comingSoon: 'Coming Soon...',
     comingSoonDescription: 'More stories are in the making.\nStay tuned to be the first to experience them!',
     lockedMessage: 'Complete previous chapters to unlock',
+    unknown: 'Unknown',
+    nodeTypes: {
+      character_card: 'Description',
+      tower: 'Chapter',
+      quiz: 'Quiz',
+      crown: 'Story Review',
+      cutscene: 'Cutscene',
+    },
+    nodeStates: { locked: 'locked', unlocked: 'open', completed: 'completed' },
     upcomingCharactersTitle: 'More stories on the way',
     upcomingChractersDescription:
       'We’re actively writing the next stories in this path. Be the first to experience them and see how this chapter of history unfolds.',
