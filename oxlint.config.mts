@@ -16,8 +16,9 @@ const floors = [
 ];
 // What a feature may take from another one. What else two of them share moves down a floor.
 const neighbours: Record<string, string[]> = {
+  battle: ['main-screen', 'sign-in'],
   home: ['main-screen'],
-  'main-screen': ['home', 'sign-in', 'start-up', 'streak', 'updates'],
+  'main-screen': ['battle', 'home', 'sign-in', 'start-up', 'streak', 'updates'],
   'start-up': ['sign-in', 'streak'],
   streak: ['home'],
   welcome: ['main-screen', 'start-up'],

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { BossBattleAlertPage } from '@/features/battle/boss-battle-alert-page';
+import { MultiplayerBattlePageWrapper } from '@/features/battle/page/multiplayer-battle-page';
 import { GalleryPage } from '@/features/gallery/gallery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
@@ -62,6 +63,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.FullScreenLoadingPage': () => FullScreenLoadingPage,
   'bv.InAppFeedbackSurveyDrawer': () => InAppFeedbackSurveyDrawer,
   'bv.InformativeDrawerPage': () => InformativeDrawerPage,
+  'bv.MultiplayerBattlePage': () => MultiplayerBattlePageWrapper,
   'bv.OptionsPickerDrawer': () => OptionsPickerDrawer,
   'bv.OtaUpdatePage': () => OtaUpdatePage,
   'bv.PathNodePage': () => PathNodePageWrapper,

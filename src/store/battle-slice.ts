@@ -32,3 +32,11 @@ export const battleReducer = createReducer(initialBattleState, (builder) => {
     .addCase(clearAllTopicAnimations, () => initialBattleState)
     .addCase(postLogoutAction, () => initialBattleState);
 });
+
+export const selectTopicsPendingAnimation = ({ battle }: { battle: BattleState }) => battle.topicsPendingAnimation;
+export const selectTopicPendingAnimation = (topicId: string) => (state: { battle: BattleState }) =>
+  selectTopicsPendingAnimation(state)[topicId] ?? false;
+
+export const selectTopicsPreviousWinsCount = ({ battle }: { battle: BattleState }) => battle.topicsPreviousWinsCount;
+export const selectTopicPreviousWinsCount = (topicId: string) => (state: { battle: BattleState }) =>
+  selectTopicsPreviousWinsCount(state)[topicId] ?? 0;

@@ -41,17 +41,17 @@ const laurel = (x, y, r) => [-1, 1].map((side) => Array.from({ length: 8 }, (_, 
 
 const lettering = { edge: 6, drop: 5, face: cream, ink, gap: 7 };
 
-/** Fills nine tenths of a phone's width. */
+/** As wide as a phone. What follows below stands close to it. */
 function header({ lines: [first, second], sign }) {
   const words = second ? [
     headline(first, { x: 24, width: 292, y: 118, height: 46, weight: 10.5, ...lettering }),
     headline(second, { x: 36, width: 268, y: 173, height: 52, weight: 12, ...lettering }),
   ] : [headline(first, { x: 10, width: 320, y: 134, height: 68, weight: 14.5, ...lettering })];
-  return drawing(340, 240, laurel(170, 60, 56), medal(170, 60, 46, at(0, 2, 0, 1, sign())), words);
+  return drawing(340, 240, at(17, 2, 0, 0.9, laurel(170, 60, 56), medal(170, 60, 46, at(0, 2, 0, 1, sign())), words));
 }
 
-const defaultHeader = () => drawing(340, 240, laurel(170, 60, 56), medal(170, 60, 46, at(-30, -30, 0, 1.5, swords().kids.slice(2))),
-  headline('TOPIC', { x: 90, width: 160, y: 116, height: 36, weight: 9, ...lettering, face: gold[0] }), headline('BATTLE', { x: 26, width: 288, y: 162, height: 66, weight: 16.5, ...lettering }));
+const defaultHeader = () => drawing(340, 240, at(17, 2, 0, 0.9, laurel(170, 60, 56), medal(170, 60, 46, at(-30, -30, 0, 1.5, swords().kids.slice(2))),
+  headline('TOPIC', { x: 90, width: 160, y: 116, height: 36, weight: 9, ...lettering, face: gold[0] }), headline('BATTLE', { x: 26, width: 288, y: 162, height: 66, weight: 15, ...lettering })));
 
 /** Lies before the result's animation, and ribbonBehind in the back of it. */
 const ribbon = ({ lines, sign }) => drawing(265, 210,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import type { DrawingProps } from '@/artwork/create-drawing';
-import { MascotBenefitFunSvg, MascotMainFocusSvg } from '@/artwork/drawings';
+import { MascotBenefitFunSvg } from '@/artwork/drawings';
 import { BOTTOM_BAR_HEIGHT, screenWidth } from '@/foundation/constants';
 import { COMING_SOON_TEXTS } from '@/texts/pages/coming-soon';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
@@ -11,9 +11,8 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-const DRAWINGS: Record<'highlights' | 'battle', ComponentType<DrawingProps>> = {
+const DRAWINGS: Record<'highlights', ComponentType<DrawingProps>> = {
   highlights: MascotBenefitFunSvg,
-  battle: MascotMainFocusSvg,
 };
 
 /** Stand-in: tells what a tab will hold, until it does. */

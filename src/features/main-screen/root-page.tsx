@@ -23,6 +23,7 @@ import { NewDayListener } from './new-day-listener';
 import { RootTabs, type RootTabsProps } from './root-tabs';
 import { useHandleNotificationExperiment } from './use-handle-notification-experiment';
 import { useHideChapterQuizzesTrigger } from './use-hide-chapter-quizzes-trigger';
+import { usePreloadBattleTopicImages } from './use-preload-battle-topic-images';
 import { useRemoveNotificationsBadge } from './use-remove-notifications-badge';
 
 export type RootPageProps = Omit<RootTabsProps, 'rootType'>;
@@ -69,6 +70,7 @@ function RootPageContent({ initialTab, openFromSetup, progressiveOnboardingEnabl
   useCelebrationsQueueController();
   useHideChapterQuizzesTrigger();
   useMainScreenServices();
+  usePreloadBattleTopicImages();
   return (
     <View testID="bv.RootPage" style={styles.page}>
       <InternetListener />
@@ -97,7 +99,7 @@ function RootPageContentNSI({ initialTab, openFromSetup, progressiveOnboardingEn
 
 /**
  * What lives exactly as long as a main screen; the tabs, as children, are ready before any of it starts.
- * Stand-in: push messages, links and the battles' pictures join here when they exist.
+ * Stand-in: push messages and links join here when they exist.
  */
 function useMainScreenServices() {
   useCheckInstallViaLink();

@@ -5,8 +5,4 @@ export const COMING_SOON_TEXTS = {
     title: 'History in a minute',
     text: 'Short films about the moments that changed everything. They are being cut right now.',
   },
-  battle: {
-    title: 'Think you know history?',
-    text: 'Soon you can challenge other readers to a quick quiz. Every story you finish makes you stronger.',
-  },
 };
