@@ -71,3 +71,21 @@ test('a code from a mail makes an account, once and in time', async (context) =>
   await setTime(new Date(Date.now() + 3_600_000).toISOString());
   assert.equal((await verify(late)).error, 'The code has expired!');
 });
+
+test('a reset link sets a password once, ends all sessions, and has nothing to do with sign-in codes', async (context) => {
+  const { call, reader, mails } = await startServer(context, 'reader');
+  const email = reader.email;
+  await call('POST', `/v1/user/forgot_password/?email=${email}`);
+  const [, query, token] = /change-password-page\?(uid=\d+&token=(\S+))/.exec(mails.at(-1) ?? '') ?? [];
+  assert.equal((await call('POST', '/v1/user/send_login_code/', { email })).status, 200);
+  assert.equal((await call('POST', `/v1/otp_auth/?email=${email}&token=${token}`)).status, 400);
+
+  const reset = `/v1/user/reset_password/?${query}`;
+  const setPassword = async () => (await call('POST', reset, { new_password: 'other' }, '')).body.status;
+  assert.equal((await call('GET', reset)).body.status, 'ok');
+  assert.deepEqual([await setPassword(), await setPassword()], ['ok', 'error']);
+  assert.equal((await call('GET', reset)).body.status, 'error');
+  assert.equal((await call('GET', '/v1/current/')).status, 401);
+  assert.equal((await call('POST', '/o/token/', password(email, reader.password))).status, 400);
+  assert.equal((await call('POST', '/o/token/', password(email, 'other'))).status, 200);
+});

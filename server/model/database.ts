@@ -17,7 +17,7 @@ export type Sql = {
 };
 
 /** Raise it with every change of the tables. */
-const VERSION = 2;
+const VERSION = 3;
 
 const TABLES = `
   create table users (
@@ -42,6 +42,11 @@ const TABLES = `
     link_token text not null,
     sent_at integer not null,
     tries integer not null default 0
+  ) strict;
+  create table reset_links (
+    user_id integer primary key references users on delete cascade,
+    token text not null,
+    sent_at integer not null
   ) strict;
   create table days (
     user_id integer not null references users on delete cascade,

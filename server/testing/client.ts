@@ -33,6 +33,9 @@ export function connectTestControls(address: string) {
     /** The latest sign-in code, and the token of the link beside it. */
     readMail: (email: string): Promise<{ code: string; token: string }> =>
       call('GET', `mail?email=${encodeURIComponent(email)}`),
+    /** The latest link to a new password. */
+    readResetLink: (email: string): Promise<{ uid: string; token: string }> =>
+      call('GET', `reset-link?email=${encodeURIComponent(email)}`),
     /** Requests to the API since the state was set. */
     seenRequests: (): Promise<SeenRequest[]> => call('GET', 'requests'),
   };

@@ -3,8 +3,10 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { type Static, Type } from '@corvane/contract/schema';
 
 import type { App } from '../endpoints/app-type.ts';
+import { findAccountByEmail } from '../model/accounts.ts';
 import { findMail } from '../model/login-mails.ts';
 import { orNotFound, Refusal } from '../model/refusal.ts';
+import { findResetLink } from '../model/reset-links.ts';
 import { type ServiceReplies, setService } from '../model/services.ts';
 import type { World } from '../model/world.ts';
 import { isStateName, startFrom } from './states.ts';
@@ -98,6 +100,10 @@ export function addTestControls(app: App, world: World, clock: ReturnType<typeof
   app.get('/testing/mail', { schema: { querystring: Type.Object({ email: Type.String() }) } }, ({ query }) => {
     const { code, link_token } = orNotFound(findMail(world, query.email));
     return { code, token: link_token };
+  });
+  app.get('/testing/reset-link', { schema: { querystring: Type.Object({ email: Type.String() }) } }, ({ query }) => {
+    const { id } = orNotFound(findAccountByEmail(world, query.email));
+    return { uid: String(id), token: orNotFound(findResetLink(world, id)).token };
   });
   app.get('/testing/requests', () => seen);
 }

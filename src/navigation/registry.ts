@@ -8,7 +8,6 @@ import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
-import { AuthPage } from '@/features/sign-in/auth-page';
 import { DeleteAccountPage } from '@/features/settings/account-deletion/delete-account-page';
 import { ChangePasswordInAppPage } from '@/features/settings/change-password-in-app-page';
 import { EmailSubscriptionPage } from '@/features/settings/email-subscription-page';
@@ -16,6 +15,8 @@ import { EditPersonalInfoPage } from '@/features/settings/personal-info/edit-per
 import { PersonalInfoPage } from '@/features/settings/personal-info/personal-info-page';
 import { PreferencesPage } from '@/features/settings/preferences-page';
 import { SettingsPage } from '@/features/settings/settings-page';
+import { AuthPage } from '@/features/sign-in/auth-page';
+import { OtpAuthLoadingPage } from '@/features/sign-in/otp-auth-loading-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';
@@ -66,6 +67,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.MultiplayerBattlePage': () => MultiplayerBattlePageWrapper,
   'bv.OptionsPickerDrawer': () => OptionsPickerDrawer,
   'bv.OtaUpdatePage': () => OtaUpdatePage,
+  'bv.OtpAuthLoadingPage': () => OtpAuthLoadingPage,
   'bv.PathNodePage': () => PathNodePageWrapper,
   'bv.PersonalInfoPage': () => PersonalInfoPage,
   'bv.PickImagePage': () => PickImagePage,

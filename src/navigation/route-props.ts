@@ -4,6 +4,9 @@ export type RouteQuery = Record<string, string | string[] | null | undefined>;
 
 const RESERVED_KEYS = ['_navId', '_closeId', 'props'];
 
+/** As a number, one of these would lose the zeros that it begins with. */
+const CODES = ['uid', 'token'];
+
 /** The props of a page, from the first source that has them: its stored request, a JSON text, plain query values. */
 export function buildPageProps(query: RouteQuery, triggerClose: () => void): Record<string, unknown> | undefined {
   const onPageClose = query._closeId ? triggerClose : undefined;
@@ -18,7 +21,9 @@ export function buildPageProps(query: RouteQuery, triggerClose: () => void): Rec
   }
 
   const plain = Object.entries(query).flatMap(([key, value]) =>
-    value == null || RESERVED_KEYS.includes(key) ? [] : [[key, typeof value === 'string' ? coerce(value) : value]],
+    value == null || RESERVED_KEYS.includes(key)
+      ? []
+      : [[key, typeof value === 'string' && !CODES.includes(key) ? coerce(value) : value]],
   );
   return plain.length > 0 ? { ...Object.fromEntries(plain), onPageClose } : undefined;
 }

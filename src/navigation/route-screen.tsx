@@ -1,8 +1,9 @@
-import { useRoute } from 'expo-router';
-import { type ComponentType, useEffect, useMemo } from 'react';
+import { router, useRoute } from 'expo-router';
+import { type ComponentType, useEffect, useLayoutEffect, useMemo } from 'react';
 
 import { useCloseCallback } from './close-callbacks';
-import { deleteNavParams } from './nav-params-store';
+import { createNavInstanceId, deleteNavParams, getNavParams, setNavParams } from './nav-params-store';
+import { pathToPageName } from './page-paths';
 import { type RouteQuery, buildPageProps, textOf } from './route-props';
 
 /** Any page: its openers, not this module, know which props it takes. */
@@ -14,14 +15,30 @@ export function createRouteScreen(component?: PageComponent) {
 
   function RouteScreen() {
     // The router's own hook for these values decodes them a second time, which changes a text that holds "%41".
-    const query = useRoute().params as RouteQuery | undefined;
+    const { name, params } = useRoute();
+    const query = params as RouteQuery | undefined;
     const navId = textOf(query?._navId);
     const { triggerClose } = useCloseCallback(textOf(query?._closeId));
     const props = useMemo(() => query && buildPageProps(query, triggerClose), [query, triggerClose]);
     useEffect(() => () => deleteNavParams(navId), [navId]);
 
-    return Page ? <Page {...props} /> : null;
+    const showsToken = props !== undefined && 'token' in props && !getNavParams(navId);
+    useLayoutEffect(() => {
+      if (showsToken) hideProps(name, props);
+    }, [showsToken, name, props]);
+
+    return Page && !showsToken ? <Page {...props} /> : null;
   }
   RouteScreen.displayName = `Route(${Page?.displayName || Page?.name || 'Screen'})`;
   return RouteScreen;
+}
+
+/** A mailed link brings its one-time token in the address, which the browser would remember and others could read. */
+function hideProps(routeName: string, props: object) {
+  const path = `/${routeName}`;
+  const pageName = pathToPageName(path);
+  if (!pageName) return;
+  const _navId = createNavInstanceId();
+  setNavParams(_navId, { pageName, props });
+  router.replace({ pathname: path, params: { _navId } });
 }
