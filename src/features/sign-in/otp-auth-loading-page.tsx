@@ -32,20 +32,16 @@ const { title, subtitle } = PAGES_STRINGS['bv.OtpAuthLoadingPage'];
 /** Signs in with a link that was sent by e-mail. */
 export function OtpAuthLoadingPage({ email, token, linkType = 'otp_auth' }: OtpAuthLoadingPageProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
-  const [isLoading, setLoading] = useState(true);
+  const [isLoading, setLoading] = useState(Boolean(email && token));
   const { onLoginOtpAuthFunction } = useAuth({ authType: 'sign-in', pushConfig() {}, setLoading });
 
   const signIn = useEffectEvent(() => {
-    if (email && token) {
-      const onFailure = (message: string, status: number | null) => {
-        reportFailure({ linkType, email, error: withoutToken(message, token), ...(status !== null && { status }) });
-        tellFailure();
-      };
-      void onLoginOtpAuthFunction({ email, token, linkType, onFailure });
-    } else {
-      setLoading(false);
+    if (!email || !token) return tellFailure();
+    const onFailure = (message: string, status: number | null) => {
+      reportFailure({ linkType, email, error: withoutToken(message, token), ...(status !== null && { status }) });
       tellFailure();
-    }
+    };
+    void onLoginOtpAuthFunction({ email, token, linkType, onFailure });
   });
   useEffect(() => signIn(), []);
 
