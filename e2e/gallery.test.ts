@@ -10,7 +10,7 @@ const SHOWS = {
   List: 'gallery-list',
   Quiz: 'gallery-quizzes',
   Overlays: 'gallery-toasts-and-snackbars',
-  Core: 'gallery-core-icons',
+  Core: 'gallery-core-groups',
 };
 
 async function choose(page: Page, show: keyof typeof SHOWS) {
@@ -133,15 +133,33 @@ for (const [scheme, palette] of [
   test(`the design system shows itself in the ${scheme} palette "${palette}", accessible to everybody`, async ({
     page,
   }) => {
+    test.slow(); // a dozen screens
     const complaints = await openGallery(page);
     await page.getByRole('button', { name: scheme, exact: true }).click();
-    await choose(page, 'Core');
+    const groups = await choose(page, 'Core');
     await page.getByRole('button', { name: palette, exact: true }).click();
-    await expectPicturesToShow(page);
-    await expectAccessible(page);
+    for (const group of await groups.getByRole('button').all()) {
+      await group.click();
+      await expectPicturesToShow(page);
+      await expectAccessible(page);
+    }
     expect(complaints).toEqual([]);
   });
 }
+
+test('announcements go on card by card, and close after the last', async ({ page }) => {
+  await openGallery(page);
+  await choose(page, 'Core');
+  await page.getByRole('button', { name: 'Scenes', exact: true }).click();
+  await page.getByRole('button', { name: 'Announcements', exact: true }).click();
+  const scene = page.getByRole('dialog');
+  for (const title of ['Paths', 'Battles', 'Voices']) {
+    await expect(scene.getByText(title, { exact: true })).toBeInViewport({ ratio: 1 });
+    await expectAccessible(page);
+    await scene.getByRole('button', { name: 'Continue' }).click();
+  }
+  await expect(scene).toHaveCount(0);
+});
 
 test('drawings side by side keep their own masks and gradients, also when the first of them goes', async ({ page }) => {
   await openGallery(page);

@@ -36,6 +36,7 @@ export {
 } from './hooks';
 
 export {
+  ALERT_OVERLAY_IMAGE_SIZE,
   BackButton,
   BottomBarCTA,
   BottomSheetOpenScreenTemplate,
@@ -44,8 +45,11 @@ export {
   CloseButton,
   ContentCard,
   ContentPreviewScreenTemplate,
+  CoreAlertOverlay,
+  CoreAnimatedFlipCard,
   CoreHomeHeader,
   CoreHtmlRenderer,
+  CoreModalAlert,
   CoreText,
   ElevatedButton,
   FlatOptionButton,
@@ -74,7 +78,13 @@ export {
   UnifiedEmailAuthFlow,
   UnifiedEmailAuthModal,
 } from './components';
-export { CoreCornerCard, CoreDashedCard, ElevatedCard } from './components/cards';
+export {
+  CORE_REVIEW_CARD_WIDTH_RATIO,
+  CoreCornerCard,
+  CoreDashedCard,
+  CoreReviewCard,
+  ElevatedCard,
+} from './components/cards';
 export { CoreSectionDivider, defaultSectionDividerColor } from './components/headers/core-section-divider';
 export { CoreTextInput, DigitBox, OTCInput, PhoneInput, SearchInput, Toggle } from './components/inputs';
 export {
@@ -85,7 +95,9 @@ export {
   CoreCloseIcon,
   CoreFacebookIcon,
   CoreGoogleIcon,
+  CoreQuotationMarkIcon,
   CoreSearchIcon,
+  CoreStarFullIcon,
 } from './components/icons';
 export { CoreHomeFeatureBanner } from './components/banners/core-home-feature-banner';
 export { CoreAuthPage } from './components/auth/core-auth-page';
@@ -95,6 +107,10 @@ export { CoreFloatingTabBar } from './components/tab-bar/core-floating-tab-bar';
 export { CoreFloatingTabBarIcon } from './components/tab-bar/core-floating-tab-bar-icon';
 export { CoreFloatingTabBarItem } from './components/tab-bar/core-floating-tab-bar-item';
 export { CoreFloatingTabBarLabel } from './components/tab-bar/core-floating-tab-bar-label';
+export { CoreChip } from './components/widgets/core-chip';
+export { CoreSegmentedProgress } from './components/widgets/core-segmented-progress';
+export { InAppAnnouncementsScene } from './components/scenes/in-app-announcements-scene';
+export { CoreStarRating, getStarCascadeDurationMs } from './components/cards/core-star-rating';
 export { CoreTypewriterText } from './components/core-typewriter-text';
 export { CoreContextMenu } from './context-menu';
 

@@ -1,3 +1,4 @@
+export { ALERT_OVERLAY_IMAGE_SIZE, CoreAlertOverlay, CoreModalAlert } from './alerts';
 export { UnifiedEmailAuthFlow, UnifiedEmailAuthModal } from './auth';
 export { BottomBarCTA } from './bottom-bar-cta';
 export { ElevatedButton } from './buttons/elevated-button';
@@ -24,3 +25,4 @@ export { CoreHtmlRenderer, HeaderTextGroup, ImageSubtitle, ImageText } from './t
 export { SmallTextLabel } from './text/small-text-label';
 export { BottomSheetOpenScreenTemplate } from './templates/bottom-sheet-open-screen-template';
 export { ContentPreviewScreenTemplate } from './templates/content-preview-screen-template';
+export { CoreAnimatedFlipCard } from './widgets/core-animated-flip-card';

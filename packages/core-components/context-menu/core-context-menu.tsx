@@ -3,6 +3,7 @@ import { type ColorValue, Modal, Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { FlatOptionButton } from '../components/buttons/flat-option-button';
+import { useHeldBackRequest } from '../hooks/use-held-back-request';
 import { useStyles } from '../hooks/use-styles';
 import type { ThemeName } from '../tokens/palettes';
 import { spacing } from '../tokens/spacing';
@@ -48,6 +49,7 @@ export const CoreContextMenu = memo(function CoreContextMenu({
 }: CoreContextMenuProps) {
   const { styles, colors, insets } = useStyles(createCoreContextMenuStyles, theme);
   const { isShown, progress, runAfterClosing } = useMenuVisibility(visible);
+  useHeldBackRequest(isShown);
   const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const cardStyle = useAnimatedStyle(() => ({ transform: [{ scale: 0.92 + 0.08 * progress.get() }] }));
 

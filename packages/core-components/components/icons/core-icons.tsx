@@ -87,3 +87,37 @@ export const CoreSearchIcon = memo(function CoreSearchIcon({
   );
 });
 CoreSearchIcon.displayName = 'CoreSearchIcon';
+
+export const CoreStarFullIcon = memo(function CoreStarFullIcon({
+  size = 16,
+  fill = '#FFB102',
+  ...root
+}: CoreIconProps<{ fill?: string }>) {
+  return (
+    <IconRoot size={size} viewBox="0 0 16 16" {...root}>
+      <Path
+        fill={fill}
+        fillRule="evenodd"
+        clipRule="evenodd"
+        d="M7.48 1.97Q8 .77 8.52 1.97L10.18 5.76 14.3 6.17Q15.6 6.29 14.62 7.16L11.53 9.91 12.42 13.95Q12.7 15.23 11.57 14.57L8 12.47 4.43 14.57Q3.3 15.23 3.58 13.95L4.47 9.91 1.38 7.16Q.4 6.29 1.7 6.17L5.82 5.76z"
+      />
+    </IconRoot>
+  );
+});
+CoreStarFullIcon.displayName = 'CoreStarFullIcon';
+
+/** `size` is the width. */
+export const CoreQuotationMarkIcon = memo(function CoreQuotationMarkIcon({
+  size = 48,
+  fill = '#605E5C',
+  ...root
+}: CoreIconProps<{ fill?: string }>) {
+  return (
+    <IconRoot size={size} height={(size * 35) / 48} viewBox="0 0 48 35" {...root}>
+      <Path fill={fill} d={`M20 0${QUOTATION_MARK}M47 0${QUOTATION_MARK}`} />
+    </IconRoot>
+  );
+});
+CoreQuotationMarkIcon.displayName = 'CoreQuotationMarkIcon';
+
+const QUOTATION_MARK = 'v5.6c-5 1.6-8.2 4.6-8.8 8.4a10.5 10.5 0 1 1-11.2 10.5c0-13 7.5-22 20-24.5z';

@@ -1,7 +1,7 @@
 import { CoreProvider, paletteNames, useStyles } from '@corvane/core-components';
 import type { StyleContext } from '@corvane/core-components/hooks/use-styles';
 import type { ThemeName } from '@corvane/core-components/tokens/palettes';
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ComponentType, type ReactNode, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/theme/spacing';
@@ -9,31 +9,41 @@ import { useStyles as useAppStyles } from '@/ui/use-styles';
 
 import { Choice } from '../choice';
 import { ActionSection } from './action-section';
+import { AlertSection } from './alert-section';
 import { BannerSection } from './banner-section';
 import { CardSection } from './card-section';
 import { InputSection } from './input-section';
+import { RatingSection } from './rating-section';
+import { SceneSection } from './scene-section';
 import { SignInSection } from './sign-in-section';
 import { TabBarSection } from './tab-bar-section';
 import { TextCardSection } from './text-card-section';
 import { TextSection } from './text-section';
+import { WidgetSection } from './widget-section';
 
-/** One for each group of components. */
-const SECTIONS = [
-  SignInSection,
-  InputSection,
-  TextSection,
-  ActionSection,
-  CardSection,
-  TextCardSection,
-  BannerSection,
-  TabBarSection,
-];
+/** By their names, the groups of components. */
+const GROUPS: Record<string, ComponentType> = {
+  'Sign-in': SignInSection,
+  Inputs: InputSection,
+  Texts: TextSection,
+  Actions: ActionSection,
+  Cards: CardSection,
+  'Content cards': TextCardSection,
+  Ratings: RatingSection,
+  Alerts: AlertSection,
+  Widgets: WidgetSection,
+  Banner: BannerSection,
+  'Tab bar': TabBarSection,
+  Scenes: SceneSection,
+};
 
 const THEMES: ThemeName[] = ['default', ...paletteNames];
 
 /** The whole design system, in a palette of choice. The gallery's colour scheme chooses between light and dark. */
 export function CoreGallery() {
   const { colorScheme } = useAppStyles();
+  const [group, setGroup] = useState('Sign-in');
+  const Group = GROUPS[group];
   const [defaultTheme, setDefaultTheme] = useState<ThemeName>('default');
   const config = useMemo(
     () => ({ colorMode: colorScheme === 'light' ? ('light' as const) : ('dark' as const), defaultTheme }),
@@ -41,13 +51,14 @@ export function CoreGallery() {
   );
   return (
     <CoreProvider config={config}>
+      <View testID="gallery-core-groups">
+        <Choice values={Object.keys(GROUPS)} chosen={group} onChoose={setGroup} />
+      </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <Choice values={THEMES} chosen={defaultTheme} onChoose={setDefaultTheme} />
       </ScrollView>
       <Ground>
-        {SECTIONS.map((Section) => (
-          <Section key={Section.name} />
-        ))}
+        <Group />
       </Ground>
     </CoreProvider>
   );

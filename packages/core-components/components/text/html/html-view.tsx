@@ -26,15 +26,14 @@ function Blocks({ blocks, textStyle, tagsStyles }: BlocksProps) {
     if ('runs' in block) {
       return (
         <Text key={index} style={textStyle}>
-          {block.runs.map((run, runIndex) => (
-            <Text
-              key={runIndex}
-              style={[run.href !== undefined && styles.link, run.tags.map((tag) => tagsStyles[tag])]}
-              {...getLinkProps(run)}
-            >
-              {run.text}
-            </Text>
-          ))}
+          {block.runs.map((run, runIndex) => {
+            const link = getLinkProps(run);
+            return (
+              <Text key={runIndex} {...link} style={[link && styles.link, run.tags.map((tag) => tagsStyles[tag])]}>
+                {run.text}
+              </Text>
+            );
+          })}
         </Text>
       );
     }

@@ -1,0 +1,11 @@
+import { Platform } from 'react-native';
+
+// A browser knows no snap intervals, only places at which its scrolling comes to rest.
+const onWeb = (style: object): object | undefined => (Platform.OS === 'web' ? style : undefined);
+
+/** For the scroll view; `inset` is where an item that snaps by its start comes to rest. */
+export const createSnapRow = (inset = 0) => onWeb({ scrollSnapType: 'x mandatory', scrollPaddingLeft: inset });
+
+/** For each item. */
+export const SNAP_START = onWeb({ scrollSnapAlign: 'start' });
+export const SNAP_CENTER = onWeb({ scrollSnapAlign: 'center' });
