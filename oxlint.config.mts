@@ -20,7 +20,7 @@ const neighbours: Record<string, string[]> = {
   home: ['main-screen'],
   'main-screen': ['battle', 'home', 'sign-in', 'start-up', 'streak', 'updates'],
   'start-up': ['sign-in', 'streak'],
-  streak: ['home'],
+  streak: ['home', 'main-screen'],
   welcome: ['main-screen', 'start-up'],
 };
 const features = readdirSync(join(import.meta.dirname, 'src/features'));

@@ -6,13 +6,21 @@ export type TopSheetHandle = {
   hide: () => void;
 };
 
-type RootTabsContextValue = { topSheetRef: RefObject<TopSheetHandle | null> };
+type RootTabsContextValue = {
+  topSheetRef: RefObject<TopSheetHandle | null>;
+  /** Takes what lies under the open sheet out of reach, and gives it back. */
+  coverTabs: RefObject<((isCovered: boolean) => void) | null>;
+};
 
-const RootTabsContext = createContext<RootTabsContextValue>({ topSheetRef: { current: null } });
+const RootTabsContext = createContext<RootTabsContextValue>({
+  topSheetRef: { current: null },
+  coverTabs: { current: null },
+});
 
 export function RootTabsProvider({ children }: { children: ReactNode }) {
   const topSheetRef = useRef<TopSheetHandle>(null);
-  const value = useMemo(() => ({ topSheetRef }), []);
+  const coverTabs = useRef<(isCovered: boolean) => void>(null);
+  const value = useMemo(() => ({ topSheetRef, coverTabs }), []);
   return <RootTabsContext value={value}>{children}</RootTabsContext>;
 }
 

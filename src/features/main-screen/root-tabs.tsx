@@ -9,11 +9,13 @@ import { useLatest } from '@/ui/use-latest';
 import { useStyles } from '@/ui/use-styles';
 
 import type { MainScreenArrival } from '../home/use-home-opened-event';
+import { RootTabsTopbarWrapper } from '../streak/top-sheet/root-tabs-topbar';
 import { BottomTabBar } from './bottom-tab-bar';
 import { PageHeightProbe } from './page-height-probe';
 import { RootScene } from './root-scene';
 import { RootTabsProvider } from './root-tabs-context';
 import { TabScene } from './tab-scene';
+import { UnderTopSheet } from './under-top-sheet';
 import { useRootScenesRefs } from './use-root-scenes-refs';
 
 export type RootTabsProps = MainScreenArrival & {
@@ -40,20 +42,23 @@ export const RootTabs = memo(function RootTabs({ initialTab, ...arrival }: RootT
     <RootTabsProvider>
       <View style={styles.page}>
         <PageHeightProbe />
-        {ROOT_TABS.filter((tab) => builtTabs.includes(tab)).map((tab) => (
-          <TabScene key={tab} isCurrent={tab === currentTab}>
-            <RootScene
-              tab={tab}
-              arrival={arrival}
-              isTabFocused={tab === currentTab}
-              ref={(handle) => void (scenes.current[tab] = handle)}
-            />
-          </TabScene>
-        ))}
-        <BottomTabBar
-          currentTab={currentTab}
-          onTabPressCallback={(tab) => (tab === currentTab ? onTabReselectCallback() : changeTab(tab))}
-        />
+        <UnderTopSheet>
+          {ROOT_TABS.filter((tab) => builtTabs.includes(tab)).map((tab) => (
+            <TabScene key={tab} isCurrent={tab === currentTab}>
+              <RootScene
+                tab={tab}
+                arrival={arrival}
+                isTabFocused={tab === currentTab}
+                ref={(handle) => void (scenes.current[tab] = handle)}
+              />
+            </TabScene>
+          ))}
+          <BottomTabBar
+            currentTab={currentTab}
+            onTabPressCallback={(tab) => (tab === currentTab ? onTabReselectCallback() : changeTab(tab))}
+          />
+        </UnderTopSheet>
+        <RootTabsTopbarWrapper currentTab={currentTab} />
       </View>
     </RootTabsProvider>
   );

@@ -2,7 +2,20 @@ export const MAIN_SCREEN_TEXTS = {
   'bv.RootPage': {
     tabs: { home: 'Home', highlights: 'Highlights', battle: 'Battle', profile: 'Profile' },
     notifications: { emptyListTitle: 'All caught up.\nClear screen ahead.' },
-    streak: { title: 'Streak' },
+    hearts: { title: 'Hearts', infinite: 'Infinite Hearts', description: 'You have infinite hearts.' },
+    streak: {
+      title: 'Streak',
+      previous: (title?: string) => (title ? `Back to ${title}` : 'Back'),
+      challenge: (day: number) => `Thirty-day challenge, day ${day}`,
+      next: (title?: string) => (title ? `On to ${title}` : 'On'),
+      days: {
+        today: 'today',
+        open: 'goal still open',
+        reached: 'goal reached',
+        frozen: 'saved by a freeze',
+        'freeze-opportunity': 'missed, a freeze can save it',
+      },
+    },
   },
   'bv.PathPage': {
     notice: 'Notice',

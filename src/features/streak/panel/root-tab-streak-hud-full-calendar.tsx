@@ -1,0 +1,68 @@
+import type { DailyProgressEntry } from '@corvane/contract/account';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MONTHS_NAMES } from '@/foundation/constants';
+import { getLocalDay } from '@/foundation/device/local-day';
+import { getMonthDiff } from '@/foundation/texts/date-functions';
+import { useAppSelector } from '@/store/hooks';
+import { getDateRepresentation, getMonthAndYearForIndex } from '@/ui/calendar/calendar-days';
+import { CALENDAR_WIDTH } from '@/ui/calendar/calendar-layout';
+import { RootTabStreakHudCalendar } from '@/ui/calendar/root-tab-streak-hud-calendar';
+
+import { PagedSection } from './paged-section';
+import { useMonthProgress } from './use-month-progress';
+
+type Month = { month: number; year: number };
+
+const keyOf = ({ month, year }: Month) => getDateRepresentation(month, year);
+const titleOf = ({ month, year }: Month) => `${MONTHS_NAMES[month].default} ${year}`;
+
+/** Every month since the reader joined, side by side. It opens on the current one. */
+export function RootTabStreakHudFullCalendar() {
+  const dateJoined = useAppSelector(({ profile }) => profile.currentUser?.dateJoined);
+  const currentMonth = getLocalDay().date.slice(0, 7);
+  const months = useMemo(() => listMonths(dateJoined, currentMonth), [dateJoined, currentMonth]);
+  const { months: progress, fetchMonth } = useMonthProgress(currentMonth);
+  return (
+    <PagedSection
+      key={months.length} // a profile that comes late begins the calendar anew, at its end
+      pages={months}
+      keyOf={keyOf}
+      titleOf={titleOf}
+      renderPage={(page) => (
+        <MonthPage
+          {...page}
+          progress={progress[keyOf(page)]}
+          onMissing={() => void fetchMonth(page.month, page.year)}
+        />
+      )}
+      initialIndex={months.length - 1}
+      windowSize={2}
+    />
+  );
+}
+
+function listMonths(dateJoined: string | undefined, currentMonth: string): Month[] {
+  const [year, month] = currentMonth.split('-').map(Number);
+  const joined = new Date(dateJoined ?? NaN);
+  const monthsBack = Number.isNaN(joined.getTime()) ? 0 : getMonthDiff(joined, new Date(year, month - 1));
+  return Array.from({ length: monthsBack + 1 }, (_, index) => {
+    const { monthCalendar, yearCalendar } = getMonthAndYearForIndex(monthsBack - index, month - 1, year);
+    return { month: monthCalendar, year: yearCalendar };
+  });
+}
+
+type MonthPageProps = Month & { progress?: DailyProgressEntry[]; onMissing: () => void };
+
+function MonthPage({ progress, onMissing, ...month }: MonthPageProps) {
+  const fetchMissing = useEffectEvent(() => void (progress ?? onMissing()));
+  useEffect(() => fetchMissing(), []);
+  return (
+    <View style={styles.month}>
+      <RootTabStreakHudCalendar {...month} monthDailyProgress={progress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ month: { alignSelf: 'center', width: CALENDAR_WIDTH - 8 } });
