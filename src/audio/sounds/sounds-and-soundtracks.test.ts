@@ -39,6 +39,17 @@ test('a soundtrack that starts while another stops survives it', async () => {
   expect([soundCard.held(), sounds.getSoundtrackState(), lastVolume()]).toEqual([['b'], 'playing', 0.6]);
 });
 
+test('a soundtrack that was lowered doesn’t swell as it ends', async () => {
+  play('a');
+  await pass(2);
+  void sounds.lowerStorySoundtrackVolume({ finalVolume: 0.1 });
+  await pass(1.2);
+  void sounds.stopStorySoundtrack();
+  await pass(0.1);
+  expect(lastVolume()).toBeGreaterThan(0);
+  expect(lastVolume()).toBeLessThanOrEqual(0.1);
+});
+
 test('of two soundtracks chosen in a row only the newer one plays, and a stop ends both', async () => {
   play('a');
   await pass(2);

@@ -183,9 +183,10 @@ export class StorySoundtrack {
     this.endFade();
     return new Promise<void>((resolve) => {
       if (!player) return resolve();
+      const { volume: from } = player;
       this.endFade = startFade({
-        from: this.soundtrackVolume,
-        to: finalVolume,
+        from,
+        to: Math.min(from, finalVolume), // one that is silent already stays so
         duration,
         easing: Easing.inOut(Easing.quad),
         onVolume(volume) {
