@@ -1,9 +1,17 @@
 import type { Chapter, Quiz, StoryProgress } from '@corvane/contract/story';
 
+/** The answer is an id, an index or a text, depending on the kind of question. */
+export type AnsweredQuiz = Quiz & {
+  isCorrect: boolean;
+  userAnswer: string | number;
+  readableCorrectAnswer: string | number;
+};
+
 export type BossBattleResults = {
   playerScore: number;
   opponentScore: number;
-  quizzes: Quiz[];
+  /** Those that the reader has answered in time. */
+  quizzes: AnsweredQuiz[];
   maxPossibleScore: number;
   correctAnswerPoints: number;
   speedPoints: number;

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { LegacyChapterAudioController } from '@/audio/scene/legacy-chapter-audio-controller';
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
+import { EMPTY_BOSS_BATTLE_RESULTS } from '@/foundation/placeholder-content';
 import { pass } from '@/testing/clock-and-chance';
 import { STORY } from '@/testing/stories';
 import { renderWithStore } from '@/testing/with-store';
@@ -16,9 +17,11 @@ afterEach(() => jest.useRealTimers());
 
 type Moves = { changeScene: () => void; closePage: () => void };
 
+const won = { ...EMPTY_FLOW, story: STORY, bossBattleResults: { ...EMPTY_BOSS_BATTLE_RESULTS, playerScore: 100 } };
+
 const BattleResults = (moves: Moves) => (
   <SceneAudioContext value={new LegacyChapterAudioController()}>
-    <SceneView scene={{ index: 2, scene: 'boss-battle-results' }} flow={{ ...EMPTY_FLOW, story: STORY, ...moves }} />
+    <SceneView scene={{ index: 2, scene: 'boss-battle-results' }} flow={{ ...won, ...moves }} />
   </SceneAudioContext>
 );
 

@@ -6,6 +6,7 @@ import { selectLoggedState } from '@/store/profile/profile-selectors';
 
 import { BossBattleIntroScene } from './battle/boss-battle-intro-scene';
 import { BossBattleQuizzesSceneWrapper } from './battle/boss-battle-quizzes-scene';
+import { BossBattleResultsScene } from './battle/results/boss-battle-results-scene';
 import { ChapterIntroductionScene } from './introduction/chapter-introduction-scene';
 import { QuizzesSceneWrapper } from './quiz/chapter/quizzes-scene-wrapper';
 import { QuizzesIntroScene } from './quiz/intro/quizzes-intro-scene';
@@ -14,7 +15,6 @@ import type { SceneFlow } from './shared/scene-flow';
 import type { SceneChange } from './shared/scene-props';
 import type { CurrentScene, StoryScene } from './shared/story-scene';
 import { SlidesSceneWrapper } from './slides/slides-scene-wrapper';
-import { BossBattleResultsScene } from './stand-ins/boss-battle-scenes';
 import { UnlockCharacterScene } from './unlock/unlock-character-scene';
 
 type SceneViewProps = { scene: CurrentScene; flow: SceneFlow };

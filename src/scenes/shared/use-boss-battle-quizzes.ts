@@ -23,8 +23,10 @@ export function useBossBattleQuizzes({ storyId, scene, isAskedOnce = false, goBa
   const requestNumber = useRef(0);
 
   const take = useEffectEvent((quizzes: Quiz[]) => {
-    if (getKnownQuizzes(quizzes).length > 0) {
-      setQuizzes(quizzes);
+    const knownQuizzes = getKnownQuizzes(quizzes);
+    const isPlaying = bossBattleQuizzes.length > 0 && scene !== 'boss-battle-intro';
+    if (knownQuizzes.length > 0) {
+      if (!isPlaying) setQuizzes(knownQuizzes);
     } else if (bossBattleQuizzes.length === 0 && WAITING.includes(scene)) {
       overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
       goBack();

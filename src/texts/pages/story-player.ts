@@ -50,10 +50,23 @@ export const STORY_PLAYER_TEXTS = {
       yourAnswer: 'Your answer: ',
       correctAnswer: 'Correct answer: ',
       quizReview: 'Quiz review',
+      youWon: 'You won',
+      youLost: 'You lost',
       menu: 'Battle menu',
       scores: ({ player, opponent, name }: { player: number; opponent: number; name: string }) =>
         `You ${player}, ${name} ${opponent}`,
       secondsLeft: (seconds: number) => `${seconds} seconds left`,
+    },
+    questionReport: {
+      title: 'Report Question',
+      description: 'Help us improve by choosing a reason below',
+      reasons: [
+        'Incorrect answers',
+        'Vague or debatable',
+        'Multiple correct answers',
+        'Spelling or grammar issue',
+      ] as readonly string[],
+      thanks: 'Thank you for your feedback!',
     },
     bossBattleOnboarding: {
       title: 'Boss Battle',

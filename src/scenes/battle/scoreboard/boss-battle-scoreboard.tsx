@@ -16,7 +16,7 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 import { BattlePortrait } from '../battle-portrait';
-import { getOpponent } from '../opponent';
+import { getOpponent } from '../battle-sides';
 import { askToExitBattle } from './ask-to-exit-battle';
 import { MatchClock } from './match-clock';
 import { createStyleSheet } from './scoreboard-layout';

@@ -5,9 +5,9 @@ import type { Chapter, Story } from '@corvane/contract/story';
 import { createContext, type ReactElement, type RefObject, use } from 'react';
 
 import { EMPTY_FUNCTION } from '@/foundation/default-callbacks';
-import type { BossBattleResults } from '@/foundation/placeholder-content';
+import type { AnsweredQuiz, BossBattleResults } from '@/foundation/placeholder-content';
 
-import type { AnswerValue, QuizAnswer } from '../quiz-types';
+import type { QuizAnswer } from '../quiz-types';
 import type { SceneNavigation, ScenePathData } from '@/scenes/shared/flow-props';
 import { IDLE_MATCH, type MatchState } from './match-state';
 
@@ -16,8 +16,6 @@ export type ScoreboardHandle = {
   startProgressErrorAnimation: (mistake: { quizId: number }) => void;
   startOpponentProgressAnimation: (isCorrect?: boolean) => void;
 };
-
-export type AnsweredQuiz = Quiz & { isCorrect: boolean; userAnswer: AnswerValue; readableCorrectAnswer: AnswerValue };
 
 /** Numbers are added to the record, the quiz is appended, and the highest possible score is replaced. */
 export type BossBattleResultsChange = Partial<Omit<BossBattleResults, 'quizzes'>> & { quiz?: AnsweredQuiz };

@@ -5,7 +5,6 @@ import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
 import { useLatest } from '@/ui/use-latest';
 
 import { getQuizComponent } from '../get-quiz-component';
-import { getKnownQuizzes } from '../playable-quizzes';
 import {
   BossBattleQuizzesSceneContext,
   MatchAnswersContext,
@@ -31,11 +30,12 @@ export function BossBattleQuizzesSceneProvider({ children, ...props }: SceneFlow
   const [match] = useState(() => createMatch(reactions));
   const state = useSyncExternalStore(match.subscribe, match.getState);
 
-  const sentQuestions = battleData?.quizzes ?? bossBattleQuizzes;
-  const questions = useMemo(() => getKnownQuizzes(sentQuestions), [sentQuestions]);
-  const numberOfContents = questions.length;
+  const numberOfContents = bossBattleQuizzes.length;
   const maxPossibleScore = getMaxPossibleScore(numberOfContents);
-  const componentsArray = useMemo(() => questions.map((quiz) => getQuizComponent(quiz, 'bossBattle')), [questions]);
+  const componentsArray = useMemo(
+    () => bossBattleQuizzes.map((quiz) => getQuizComponent(quiz, 'bossBattle')),
+    [bossBattleQuizzes],
+  );
 
   const latestData = useLatest(bossBattleData);
   useEffect(() => {
@@ -47,8 +47,8 @@ export function BossBattleQuizzesSceneProvider({ children, ...props }: SceneFlow
     };
   }, [match, latestData]);
   useEffect(
-    () => match.setContent({ questions, battleData, isMultiplayer: isFromBattleScene }),
-    [match, questions, battleData, isFromBattleScene],
+    () => match.setContent({ questions: bossBattleQuizzes, battleData, isMultiplayer: isFromBattleScene }),
+    [match, bossBattleQuizzes, battleData, isFromBattleScene],
   );
   useEffect(() => {
     if (numberOfContents) latestData.current.updateBossBattleResults({ maxPossibleScore });

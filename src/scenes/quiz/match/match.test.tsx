@@ -4,7 +4,7 @@ import { act } from '@testing-library/react';
 
 import { updateOnboardingTooltipAction } from '@/store/profile/profile-actions';
 import { keepOrder, pass } from '@/testing/clock-and-chance';
-import { fakeServer } from '@/testing/fake-server';
+import { fakeServer, type Routes } from '@/testing/fake-server';
 import { createChapter, createQuiz, STORY } from '@/testing/stories';
 import { renderWithStore } from '@/testing/with-store';
 
@@ -26,8 +26,10 @@ const LOST = 'POST /v1/story/3/boss_battle/result/';
 
 const QUESTIONS = [createQuiz(1, 'A?'), createQuiz(2, 'B?'), createQuiz(3, 'C?')];
 
-function start({ questions = QUESTIONS, battleData }: { questions?: Quiz[]; battleData?: BattleData } = {}) {
-  const server = fakeServer({ [LOST]: () => ({}) });
+type Start = { questions?: Quiz[]; battleData?: BattleData; routes?: Routes };
+
+function start({ questions = QUESTIONS, battleData, routes = { [LOST]: () => ({}) } }: Start = {}) {
+  const server = fakeServer(routes);
   const match = {} as { now: MatchContextValue };
   const record = { updateBossBattleResults: jest.fn(), resetBossBattleResults: jest.fn() };
   const closePage = jest.fn();
@@ -45,8 +47,8 @@ function start({ questions = QUESTIONS, battleData }: { questions?: Quiz[]; batt
       <Probe />
     </BossBattleQuizzesSceneProvider>
   );
-  const { rerender, store } = renderWithStore(scene(questions));
-  return { server, match, record, closePage, store, setQuestions: (next: Quiz[]) => rerender(scene(next)) };
+  const { rerender, unmount, store } = renderWithStore(scene(questions));
+  return { server, match, record, closePage, unmount, store, setQuestions: (next: Quiz[]) => rerender(scene(next)) };
 }
 
 const answer = ({ now }: { now: MatchContextValue }, isCorrect: boolean) =>
@@ -121,12 +123,28 @@ test('a match that has ended can’t be lost by leaving it, and one that was lef
   expect(left.closePage).toHaveBeenCalledTimes(1);
 });
 
+test('a server that doesn’t answer holds nobody in a match for more than three seconds', async () => {
+  const routes: Routes = { [LOST]: () => new Promise(() => {}) };
+  const waiting = start({ routes });
+  act(() => waiting.match.now.exitBattle());
+  await pass(2900);
+  expect(waiting.closePage).not.toHaveBeenCalled();
+  await pass(200);
+  expect(waiting.closePage).toHaveBeenCalledTimes(1);
+
+  const gone = start({ routes });
+  act(() => gone.match.now.exitBattle());
+  gone.unmount(); // with the phone's back button
+  await pass(5000);
+  expect(gone.closePage).not.toHaveBeenCalled();
+});
+
 test('without questions nothing runs, and leaving reports nothing; late ones start the match', async () => {
   const { match, server, closePage, setQuestions } = start({ questions: [] });
   await pass(30_000);
   expect(match.now).toMatchObject({ timeRemaining: 10, opponentScore: 0, isQuizCompleted: false });
   const tenWords = createQuiz(1, 'one two three four five six seven eight nine ten');
-  setQuestions([{ ...tenWords, type: 'crossword' } as unknown as Quiz, tenWords]);
+  setQuestions([tenWords]);
   await pass(4900);
   expect(match.now).toMatchObject({ numberOfContents: 1, isTimerRunning: false });
   await pass(200);
