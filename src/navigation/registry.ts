@@ -9,10 +9,14 @@ import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { DeleteAccountPage } from '@/features/settings/account-deletion/delete-account-page';
+import { ChangeAppIconAlert } from '@/features/settings/change-app-icon-alert';
 import { ChangePasswordInAppPage } from '@/features/settings/change-password-in-app-page';
 import { EmailSubscriptionPage } from '@/features/settings/email-subscription-page';
 import { EditPersonalInfoPage } from '@/features/settings/personal-info/edit-personal-info-page';
 import { PersonalInfoPage } from '@/features/settings/personal-info/personal-info-page';
+import { AddPhoneNumberPage } from '@/features/settings/phone-number/add-phone-number-page';
+import { PhoneNumberPage } from '@/features/settings/phone-number/phone-number-page';
+import { RemovePhoneNumberPage } from '@/features/settings/phone-number/remove-phone-number-page';
 import { PreferencesPage } from '@/features/settings/preferences-page';
 import { SettingsPage } from '@/features/settings/settings-page';
 import { AuthPage } from '@/features/sign-in/auth-page';
@@ -47,8 +51,10 @@ type Loaders = { [Name in PageName]?: () => Page<Name> };
  * shows instead. Each entry loads its page at its first lookup, or the first route would load them all.
  */
 export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
+  'bv.AddPhoneNumberPage': () => AddPhoneNumberPage,
   'bv.AlertPage': () => AlertPage,
   'bv.AuthPage': () => AuthPage,
+  'bv.ChangeAppIconAlert': () => ChangeAppIconAlert,
   'bv.ChangePasswordInAppPage': () => ChangePasswordInAppPage,
   'bv.BossBattleAlertPage': () => BossBattleAlertPage,
   'bv.ChapterUnavailableDrawerPage': () => ChapterUnavailableDrawerPage,
@@ -70,8 +76,10 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.OtpAuthLoadingPage': () => OtpAuthLoadingPage,
   'bv.PathNodePage': () => PathNodePageWrapper,
   'bv.PersonalInfoPage': () => PersonalInfoPage,
+  'bv.PhoneNumberPage': () => PhoneNumberPage,
   'bv.PickImagePage': () => PickImagePage,
   'bv.PreferencesPage': () => PreferencesPage,
+  'bv.RemovePhoneNumberPage': () => RemovePhoneNumberPage,
   'bv.RootPage': () => RootPage,
   'bv.RootPageNSI': () => RootPageNSI,
   'bv.SettingsPage': () => SettingsPage,

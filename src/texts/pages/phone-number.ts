@@ -17,6 +17,8 @@ export const PHONE_NUMBER_TEXTS = {
       subtitle2: 'Your old number will be removed from your account.',
     },
     smsCode: { title: 'Enter the verification code you received to confirm your new number.' },
+    numberLabel: 'Phone Number',
+    invalidNumber: 'Invalid phone number format',
     toastSuccess: 'Phone Number Added!',
   },
   'bv.CompleteProfilePage': {
