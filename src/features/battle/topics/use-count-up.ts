@@ -7,7 +7,7 @@ import { clearTopicAnimation, selectTopicPendingAnimation, selectTopicPreviousWi
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 const DELAY = 1000;
-const SPRING = { damping: 8, stiffness: 55 };
+const SPRING = { damping: 8, stiffness: 55, mass: 1 };
 const FADE_DELAY = 200;
 const FADE = { duration: 200 };
 
