@@ -94,10 +94,10 @@ export function BossBattleScoreboard({ ref }: { ref: Ref<ScoreboardHandle> }) {
         </CorvaneText>
         {currentStreak >= STREAK_BONUS_MIN_STREAK && <StreakBadge streak={currentStreak} />}
       </View>
-      {opponentName && (
+      {Boolean(opponentName) && (
         <View style={isFromBattleScene ? styles.multiplayerOpponentNameContainer : styles.opponentNameContainer}>
           <CorvaneText type="body-16-semi-bold" style={[styles.labelText, styles.opponentLabelText]}>
-            {opponentName.toUpperCase()}
+            {opponentName?.toUpperCase()}
           </CorvaneText>
         </View>
       )}
