@@ -36,20 +36,27 @@ export {
 } from './hooks';
 
 export {
+  AccountManagementSection,
   ALERT_OVERLAY_IMAGE_SIZE,
+  AppVersionSection,
   BackButton,
   BottomBarCTA,
   BottomSheetOpenScreenTemplate,
   CardGrid,
   CardRow,
   CloseButton,
+  ConfirmationModal,
   ContentCard,
   ContentPreviewScreenTemplate,
   CoreAlertOverlay,
   CoreAnimatedFlipCard,
+  CoreChoiceButton,
   CoreHomeHeader,
   CoreHtmlRenderer,
   CoreModalAlert,
+  CoreQuestionBubble,
+  CoreQuestionSheet,
+  CoreQuestionSheetBackdrop,
   CoreText,
   ElevatedButton,
   FlatOptionButton,
@@ -60,20 +67,25 @@ export {
   ImageContextItem,
   ImageSubtitle,
   ImageText,
+  LegalSettingsSection,
   MuteButton,
   NavigationHeader,
   NumberedDataCard,
   OptionsButton,
   PaddedIcon,
   PlayPauseButton,
+  ProfilePreviewScreen,
   RoundedTextButton,
   ScreenHeaderContextItem,
   ScrollEdgeFade,
   Section,
   SectionTitleGroup,
   SettingsListItem,
+  SettingsPageTemplate,
+  SettingsSection,
   SmallTextLabel,
   SubtitlesButton,
+  SupportSettingsSection,
   TextLabelButton,
   UnifiedEmailAuthFlow,
   UnifiedEmailAuthModal,
@@ -103,6 +115,7 @@ export { CoreHomeFeatureBanner } from './components/banners/core-home-feature-ba
 export { CoreAuthPage } from './components/auth/core-auth-page';
 export { CoreDivider } from './components/auth/core-divider';
 export { CoreSocialButtons } from './components/auth/core-social-buttons';
+export { CoreAnimatedChoiceBox, SPRING_SETTLE_TIME } from './components/sheets/question/core-animated-choice-box';
 export { CoreFloatingTabBar } from './components/tab-bar/core-floating-tab-bar';
 export { CoreFloatingTabBarIcon } from './components/tab-bar/core-floating-tab-bar-icon';
 export { CoreFloatingTabBarItem } from './components/tab-bar/core-floating-tab-bar-item';
@@ -111,6 +124,7 @@ export { CoreChip } from './components/widgets/core-chip';
 export { CoreSegmentedProgress } from './components/widgets/core-segmented-progress';
 export { InAppAnnouncementsScene } from './components/scenes/in-app-announcements-scene';
 export { CoreStarRating, getStarCascadeDurationMs } from './components/cards/core-star-rating';
+export { WelcomeStoriesTemplate } from './components/templates/welcome-stories/welcome-stories-template';
 export { CoreTypewriterText } from './components/core-typewriter-text';
 export { CoreContextMenu } from './context-menu';
 
@@ -125,6 +139,8 @@ export {
   ANDROID_FONT_SCALE,
   getAndroidPixelRatio,
   getContrastColorScheme,
+  getUsernameAvatarBackground,
+  getUsernameInitials,
   hexToRgba,
   interpolateColor,
   isValidEmail,

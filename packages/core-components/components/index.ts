@@ -1,4 +1,4 @@
-export { ALERT_OVERLAY_IMAGE_SIZE, CoreAlertOverlay, CoreModalAlert } from './alerts';
+export { ALERT_OVERLAY_IMAGE_SIZE, ConfirmationModal, CoreAlertOverlay, CoreModalAlert } from './alerts';
 export { UnifiedEmailAuthFlow, UnifiedEmailAuthModal } from './auth';
 export { BottomBarCTA } from './bottom-bar-cta';
 export { ElevatedButton } from './buttons/elevated-button';
@@ -21,8 +21,18 @@ export { OTCInput, PhoneInput, SearchInput, Toggle } from './inputs';
 export { PaddedIcon } from './padded-icon';
 export { ScrollEdgeFade } from './scroll-edge-fade';
 export { SectionTitleGroup } from './section-title';
+export { CoreChoiceButton, CoreQuestionBubble, CoreQuestionSheet, CoreQuestionSheetBackdrop } from './sheets/question';
 export { CoreHtmlRenderer, HeaderTextGroup, ImageSubtitle, ImageText } from './text';
 export { SmallTextLabel } from './text/small-text-label';
 export { BottomSheetOpenScreenTemplate } from './templates/bottom-sheet-open-screen-template';
 export { ContentPreviewScreenTemplate } from './templates/content-preview-screen-template';
 export { CoreAnimatedFlipCard } from './widgets/core-animated-flip-card';
+export { ProfilePreviewScreen } from './templates/profile-preview-screen';
+export { SettingsPageTemplate } from './templates/settings-page-template';
+export {
+  AccountManagementSection,
+  AppVersionSection,
+  LegalSettingsSection,
+  SettingsSection,
+  SupportSettingsSection,
+} from './templates/settings-sections';

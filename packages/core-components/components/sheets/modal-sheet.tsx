@@ -1,5 +1,5 @@
 import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useMemo } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useMemo } from 'react';
 import type { ColorValue } from 'react-native';
 
 import type { CoreConfig } from '../../provider/core-config';
@@ -9,21 +9,38 @@ import { AboveModalPages } from './above-modal-pages';
 import { noControl, SheetBackdrop, SheetBackground, SheetBar, SheetDialog } from './sheet-parts';
 import { type SheetHandle, useSheetHandle } from './use-sheet-handle';
 
-type ModalSheetProps = {
+type ModalSheetProps = Pick<ComponentProps<typeof BottomSheetModal>, 'backdropComponent' | 'animationConfigs'> & {
   ref?: Ref<SheetHandle>;
   /** For screen readers. */
-  title: string;
+  title?: string;
   children: ReactNode;
   backgroundColor: ColorValue;
-  barColor: ColorValue;
+  /** Without it there is no bar. */
+  barColor?: ColorValue;
+  /** Only its handle closes it, neither a drag nor the back button. */
+  isLocked?: boolean;
   /** For the content, over the caller's configuration. */
   config?: CoreConfig;
+  /** 0 once it is open, -1 as it closes. */
+  onPositionChange?: (index: number) => void;
   /** The sheet has closed, whoever closed it, and stays closed. */
-  onDismissed: () => void;
+  onDismissed?: () => void;
 };
 
 /** A sheet over the whole app, as high as its content. What doesn't fit can be scrolled to. */
-export function ModalSheet({ ref, title, children, backgroundColor, barColor, config, onDismissed }: ModalSheetProps) {
+export function ModalSheet({
+  ref,
+  title,
+  children,
+  backgroundColor,
+  barColor,
+  isLocked = false,
+  config,
+  onPositionChange,
+  onDismissed,
+  backdropComponent = SheetBackdrop,
+  animationConfigs,
+}: ModalSheetProps) {
   const { handle, sheetProps } = useSheetHandle(onDismissed);
   useImperativeHandle(ref, () => handle, [handle]);
 
@@ -35,17 +52,27 @@ export function ModalSheet({ ref, title, children, backgroundColor, barColor, co
     <BottomSheetModal
       {...sheetProps}
       {...noControl}
+      onChange={(index) => {
+        sheetProps.onChange(index);
+        onPositionChange?.(index);
+      }}
+      enablePanDownToClose={!isLocked}
+      enableHandlePanningGesture={!isLocked}
+      enableContentPanningGesture={!isLocked}
+      animationConfigs={animationConfigs}
       keyboardBlurBehavior="restore"
       containerComponent={SheetLayer}
-      backdropComponent={SheetBackdrop}
+      backdropComponent={backdropComponent}
       backgroundComponent={SheetBackground}
       backgroundStyle={{ backgroundColor }}
       handleComponent={SheetBar}
-      handleIndicatorStyle={{ backgroundColor: barColor }}
+      handleIndicatorStyle={barColor ? { backgroundColor: barColor } : { height: 0 }}
     >
       <BottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <CoreProvider config={contentConfig}>
-          <SheetDialog title={title}>{children}</SheetDialog>
+          <SheetDialog title={title} isLocked={isLocked}>
+            {children}
+          </SheetDialog>
         </CoreProvider>
       </BottomSheetScrollView>
     </BottomSheetModal>

@@ -36,21 +36,19 @@ export const SheetBar = ({ indicatorStyle }: BottomSheetHandleProps & { indicato
   </View>
 );
 
+type SheetDialogProps = { title?: string; isLocked?: boolean; children: ReactNode };
+
 /** What an open sheet holds: the focus goes into it and back, and the back button closes the sheet, not the page. */
-export function SheetDialog({ title, children }: { title: string; children: ReactNode }) {
+export function SheetDialog({ title, isLocked = false, children }: SheetDialogProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const { close } = useBottomSheet();
-  const closeSheet = useEffectEvent(() => close());
+  const goBack = useEffectEvent(() => {
+    if (!isLocked) close();
+    return true;
+  });
 
   useEffect(() => moveFocusInto(view.current), []);
-  useEffect(
-    () =>
-      addHardwareBackListener(() => {
-        closeSheet();
-        return true;
-      }),
-    [],
-  );
+  useEffect(() => addHardwareBackListener(() => goBack()), []);
   return (
     <View ref={view} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={styles.dialog}>
       {children}

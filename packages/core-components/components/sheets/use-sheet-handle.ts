@@ -11,7 +11,7 @@ export type SheetHandle = {
  * Opens and closes a modal sheet. The sheet itself never shows again after a `dismiss()` while it is closed, and loses
  * one that comes before its first position. So this knows where the sheet is, and waits.
  */
-export function useSheetHandle(onDismissed: () => void) {
+export function useSheetHandle(onDismissed?: () => void) {
   const sheetRef = useRef<ComponentRef<typeof BottomSheetModal>>(null);
   const state = useRef<'closed' | 'opening' | 'open' | 'closing'>('closed');
   /** What was asked for while the sheet was on its way elsewhere. */
@@ -56,7 +56,7 @@ export function useSheetHandle(onDismissed: () => void) {
         wish.current = undefined;
         state.current = opensAgain ? 'opening' : 'closed';
         if (opensAgain) frame.current = requestAnimationFrame(() => sheetRef.current?.present());
-        else onDismissed();
+        else onDismissed?.();
       },
     },
   };

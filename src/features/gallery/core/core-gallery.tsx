@@ -13,10 +13,12 @@ import { AlertSection } from './alert-section';
 import { BannerSection } from './banner-section';
 import { CardSection } from './card-section';
 import { InputSection } from './input-section';
+import { QuestionSection } from './question-section';
 import { RatingSection } from './rating-section';
 import { SceneSection } from './scene-section';
 import { SignInSection } from './sign-in-section';
 import { TabBarSection } from './tab-bar-section';
+import { TemplateSection } from './template-section';
 import { TextCardSection } from './text-card-section';
 import { TextSection } from './text-section';
 import { WidgetSection } from './widget-section';
@@ -35,6 +37,8 @@ const GROUPS: Record<string, ComponentType> = {
   Banner: BannerSection,
   'Tab bar': TabBarSection,
   Scenes: SceneSection,
+  Questions: QuestionSection,
+  Pages: TemplateSection,
 };
 
 const THEMES: ThemeName[] = ['default', ...paletteNames];

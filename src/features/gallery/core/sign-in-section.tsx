@@ -77,8 +77,16 @@ function SignIn() {
   const [hasFlow, setHasFlow] = useState(false);
   const [outcomes, setOutcomes] = useState<string[]>([]);
   const tell = (outcome: string) => setOutcomes((earlier) => [...earlier, outcome]);
-  const present = () =>
-    modal.current?.present({ onSuccess: ({ type }) => tell(type), onCancel: () => tell('cancelled') });
+  const onCancel = () => tell('cancelled');
+  const present = () => modal.current?.present({ onSuccess: ({ type }) => tell(type), onCancel });
+  const presentFlow = () =>
+    flow.current?.present({
+      onSuccess({ type }) {
+        tell(type);
+        flow.current?.dismiss();
+      },
+      onCancel,
+    });
 
   return (
     <GallerySection title="Core sign-in">
@@ -108,8 +116,12 @@ function SignIn() {
         {outcomes.join(', ')}
       </CorvaneText>
       <UnifiedEmailAuthModal ref={modal} />
-      <Modal visible={hasFlow} onShow={() => flow.current?.present()} onRequestClose={() => setHasFlow(false)}>
+      <Modal visible={hasFlow} onRequestClose={() => setHasFlow(false)}>
         <View style={styles.page}>
+          <CloseButton onPress={() => setHasFlow(false)} />
+          <ElevatedButton isFullWidth onPress={presentFlow}>
+            Open the sheet
+          </ElevatedButton>
           <UnifiedEmailAuthFlow ref={flow} androidClosedSnapPoint="60%" />
         </View>
       </Modal>
