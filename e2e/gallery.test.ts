@@ -161,6 +161,24 @@ test('announcements go on card by card, and close after the last', async ({ page
   await expect(scene).toHaveCount(0);
 });
 
+test('the rate sheet takes a rating in three steps, and begins anew the next time', async ({ page }) => {
+  await openGallery(page);
+  await choose(page, 'Core');
+  await page.getByRole('button', { name: 'Ratings', exact: true }).click();
+  const sheet = page.getByRole('dialog');
+  const stars = sheet.getByRole('button', { name: 'Rate 5 stars' });
+  for (const _time of [1, 2]) {
+    await page.getByRole('button', { name: 'Rate sheet' }).click();
+    await stars.click();
+    await sheet.getByRole('button', { name: 'Polished' }).click();
+    await expectAccessible(page);
+    await page.getByRole('button', { name: 'SUBMIT' }).click();
+    await expect(page.getByTestId('rating-submission')).toContainText('{"rating":5,"tags":["polished"]');
+    await sheet.getByRole('button', { name: 'CONTINUE' }).click();
+    await expect(sheet).toHaveCount(0);
+  }
+});
+
 test('drawings side by side keep their own masks and gradients, also when the first of them goes', async ({ page }) => {
   await openGallery(page);
   await choose(page, 'Artwork');

@@ -123,6 +123,7 @@ export { CoreFloatingTabBarLabel } from './components/tab-bar/core-floating-tab-
 export { CoreChip } from './components/widgets/core-chip';
 export { CoreSegmentedProgress } from './components/widgets/core-segmented-progress';
 export { InAppAnnouncementsScene } from './components/scenes/in-app-announcements-scene';
+export { CoreRateSheet } from './components/sheets/rate/core-rate-sheet';
 export { CoreStarRating, getStarCascadeDurationMs } from './components/cards/core-star-rating';
 export { WelcomeStoriesTemplate } from './components/templates/welcome-stories/welcome-stories-template';
 export { CoreTypewriterText } from './components/core-typewriter-text';

@@ -1,4 +1,4 @@
-import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetModal, BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useMemo } from 'react';
 import type { ColorValue } from 'react-native';
 
@@ -9,7 +9,10 @@ import { AboveModalPages } from './above-modal-pages';
 import { noControl, SheetBackdrop, SheetBackground, SheetBar, SheetDialog } from './sheet-parts';
 import { type SheetHandle, useSheetHandle } from './use-sheet-handle';
 
-type ModalSheetProps = Pick<ComponentProps<typeof BottomSheetModal>, 'backdropComponent' | 'animationConfigs'> & {
+type ModalSheetProps = Pick<
+  ComponentProps<typeof BottomSheetModal>,
+  'backdropComponent' | 'footerComponent' | 'animationConfigs' | 'maxDynamicContentSize'
+> & {
   ref?: Ref<SheetHandle>;
   /** For screen readers. */
   title?: string;
@@ -17,6 +20,9 @@ type ModalSheetProps = Pick<ComponentProps<typeof BottomSheetModal>, 'backdropCo
   backgroundColor: ColorValue;
   /** Without it there is no bar. */
   barColor?: ColorValue;
+  barWidth?: number;
+  cornerRadius?: number;
+  scrollRef?: Ref<BottomSheetScrollViewMethods>;
   /** Only its handle closes it, neither a drag nor the back button. */
   isLocked?: boolean;
   /** For the content, over the caller's configuration. */
@@ -34,12 +40,15 @@ export function ModalSheet({
   children,
   backgroundColor,
   barColor,
+  barWidth,
+  cornerRadius,
+  scrollRef,
   isLocked = false,
   config,
   onPositionChange,
   onDismissed,
   backdropComponent = SheetBackdrop,
-  animationConfigs,
+  ...sheetOptions
 }: ModalSheetProps) {
   const { handle, sheetProps } = useSheetHandle(onDismissed);
   useImperativeHandle(ref, () => handle, [handle]);
@@ -59,16 +68,18 @@ export function ModalSheet({
       enablePanDownToClose={!isLocked}
       enableHandlePanningGesture={!isLocked}
       enableContentPanningGesture={!isLocked}
-      animationConfigs={animationConfigs}
+      {...sheetOptions}
       keyboardBlurBehavior="restore"
       containerComponent={SheetLayer}
       backdropComponent={backdropComponent}
       backgroundComponent={SheetBackground}
-      backgroundStyle={{ backgroundColor }}
+      backgroundStyle={[{ backgroundColor }, cornerRadius !== undefined && topCorners(cornerRadius)]}
       handleComponent={SheetBar}
-      handleIndicatorStyle={barColor ? { backgroundColor: barColor } : { height: 0 }}
+      handleIndicatorStyle={
+        barColor ? [{ backgroundColor: barColor }, barWidth !== undefined && { width: barWidth }] : { height: 0 }
+      }
     >
-      <BottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      <BottomSheetScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <CoreProvider config={contentConfig}>
           <SheetDialog title={title} isLocked={isLocked}>
             {children}
@@ -78,5 +89,7 @@ export function ModalSheet({
     </BottomSheetModal>
   );
 }
+
+const topCorners = (radius: number) => ({ borderTopLeftRadius: radius, borderTopRightRadius: radius });
 
 const SheetLayer = ({ children }: { children?: ReactNode }) => <AboveModalPages hidesPage>{children}</AboveModalPages>;
