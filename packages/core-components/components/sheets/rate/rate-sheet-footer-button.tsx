@@ -4,7 +4,7 @@ import {
   type BottomSheetFooterProps,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -49,24 +49,23 @@ export function RateSheetFooterButton({
   const isRevealed = useSharedValue(false);
   const fadeStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
+  const reveal = useCallback(() => {
+    'worklet';
+    if (isRevealed.get()) return;
+    isRevealed.set(true);
+    opacity.set(withTiming(1, FOOTER_FADE_CONFIG));
+  }, [isRevealed, opacity]);
   useAnimatedReaction(
     () => animatedAnimationState.get().status,
     (status, previous) => {
-      if (isRevealed.get()) return;
-      if (status === ANIMATION_STATUS.RUNNING) opacity.set(0);
-      if (status !== ANIMATION_STATUS.STOPPED || previous !== ANIMATION_STATUS.RUNNING) return;
-      isRevealed.set(true);
-      opacity.set(withTiming(1, FOOTER_FADE_CONFIG));
+      if (status === ANIMATION_STATUS.RUNNING && !isRevealed.get()) opacity.set(0);
+      if (status === ANIMATION_STATUS.STOPPED && previous === ANIMATION_STATUS.RUNNING) reveal();
     },
   );
   useEffect(() => {
-    const timer = setTimeout(() => {
-      if (isRevealed.get()) return;
-      isRevealed.set(true);
-      opacity.set(withTiming(1, FOOTER_FADE_CONFIG));
-    }, LATEST_REVEAL);
+    const timer = setTimeout(reveal, LATEST_REVEAL);
     return () => clearTimeout(timer);
-  }, [isRevealed, opacity]);
+  }, [reveal]);
 
   return (
     <BottomSheetFooter animatedFooterPosition={animatedFooterPosition}>
