@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './support/accessibility.ts';
-import { leaveWelcome, pageStack, press } from './support/pages.ts';
+import { leaveWelcome, openPage, pageStack, press } from './support/pages.ts';
 import { type Server, expect, test } from './support/test.ts';
 
 test.describe.configure({ timeout: 90_000 });
@@ -100,4 +100,35 @@ test('a provider’s refusal is told, and the next try can succeed', async ({ pa
   }
   await press(page, 'Continue with Facebook');
   await expectMainScreen(page);
+});
+
+test('a mailed link sets a new password, once', async ({ page, server, startFrom }) => {
+  const { email, password } = await startFrom('reader', { as: 'guest' });
+  const signsIn = async (word: string) => {
+    const form = { grant_type: 'password', client_id: 'app', username: email, password: word };
+    return (await page.request.post(`${server.address}/o/token/`, { form })).ok();
+  };
+  await openPage(page, 'bv.ForgotPasswordPage');
+  await server.disturb({ path: '/forgot_password', status: 503 });
+  await page.getByPlaceholder('E-mail').fill(email);
+  await press(page, 'Reset Password');
+  await expect(page.getByText('There was an error. Please try again!')).toBeVisible();
+  await press(page, 'Reset Password');
+  await expect(page.getByText('Password Reset Instructions Sent')).toBeVisible();
+  await expectAccessible(page);
+
+  const link = `/change-password-page?${new URLSearchParams(await server.readResetLink(email))}`;
+  await page.goto(link);
+  await page.getByPlaceholder('New Password', { exact: true }).fill('herstory');
+  await expect(page).not.toHaveURL(/token/);
+  await expectAccessible(page);
+  await page.getByPlaceholder('Re-enter your New Password').fill('herstory');
+  await press(page, 'Change Password');
+  await expect(page.getByText('You Successfully Changed')).toBeVisible();
+  expect([await signsIn('herstory'), await signsIn(password)]).toEqual([true, false]);
+
+  await page.goto(link);
+  await expect(page.getByText('Token is either invalid or expired')).toBeVisible();
+  await press(page, 'Open the app');
+  await expect(page.getByRole('heading', { name: 'Start your history journey today' })).toBeVisible();
 });

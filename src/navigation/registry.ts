@@ -20,6 +20,9 @@ import { RemovePhoneNumberPage } from '@/features/settings/phone-number/remove-p
 import { PreferencesPage } from '@/features/settings/preferences-page';
 import { SettingsPage } from '@/features/settings/settings-page';
 import { AuthPage } from '@/features/sign-in/auth-page';
+import { ChangePasswordPage } from '@/features/sign-in/change-password-page';
+import { ForgotPasswordPage } from '@/features/sign-in/forgot-password-page';
+import { NSIAlertPage } from '@/features/sign-in/nsi-alert-page';
 import { OtpAuthLoadingPage } from '@/features/sign-in/otp-auth-loading-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
@@ -57,6 +60,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.ChangeAppIconAlert': () => ChangeAppIconAlert,
   'bv.ChangePasswordInAppPage': () => ChangePasswordInAppPage,
   'bv.BossBattleAlertPage': () => BossBattleAlertPage,
+  'bv.ChangePasswordPage': () => ChangePasswordPage,
   'bv.ChapterUnavailableDrawerPage': () => ChapterUnavailableDrawerPage,
   'bv.ConfirmationDrawer': () => ConfirmationDrawer,
   'bv.DeleteAccountPage': () => DeleteAccountPage,
@@ -65,12 +69,14 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.EditPersonalInfoPage': () => EditPersonalInfoPage,
   'bv.EmailSubscriptionPage': () => EmailSubscriptionPage,
   'bv.ForceUpdateAppPage': () => ForceUpdateAppPage,
+  'bv.ForgotPasswordPage': () => ForgotPasswordPage,
   'bv.FullImagePage': () => FullImagePage,
   'bv.FullLessonTextAlert': () => FullLessonTextAlert,
   'bv.FullScreenLoadingPage': () => FullScreenLoadingPage,
   'bv.InAppFeedbackSurveyDrawer': () => InAppFeedbackSurveyDrawer,
   'bv.InformativeDrawerPage': () => InformativeDrawerPage,
   'bv.MultiplayerBattlePage': () => MultiplayerBattlePageWrapper,
+  'bv.NSIAlertPage': () => NSIAlertPage,
   'bv.OptionsPickerDrawer': () => OptionsPickerDrawer,
   'bv.OtaUpdatePage': () => OtaUpdatePage,
   'bv.OtpAuthLoadingPage': () => OtpAuthLoadingPage,

@@ -4,8 +4,10 @@ import { files, startApp, until } from '@/testing/start-app';
 const TOKEN = 'SECRET-access';
 const REFRESH_TOKEN = 'SECRET-refresh';
 const PASSWORD = 'SECRET-password';
+const CODE = 'SECRET-code';
+const RESET_TOKEN = 'SECRET-reset';
 
-test('tokens and passwords reach only the server, the token store and the secure store', async () => {
+test('tokens, codes and passwords reach only the server, the token store and the secure store', async () => {
   const written: string[] = [];
   for (const method of ['log', 'info', 'warn', 'error', 'debug'] as const) {
     jest.spyOn(console, method).mockImplementation((...values) => void written.push(JSON.stringify(values)));
@@ -23,6 +25,11 @@ test('tokens and passwords reach only the server, the token store and the secure
   const signIn = jest.requireActual<typeof import('@/api/sign-in-calls')>('@/api/sign-in-calls');
   const { getServiceCalls } = jest.requireActual('@corvane/platform/service-calls');
 
+  const user = jest.requireActual<typeof import('@/api/user-calls')>('@/api/user-calls');
+  const core = jest.requireActual<typeof import('@corvane/core-components/client/sign-in-calls')>(
+    '@corvane/core-components/client/sign-in-calls',
+  );
+
   const credentials = { email: 'ada@corvane.example', password: PASSWORD };
   const login = { token: TOKEN, refreshToken: REFRESH_TOKEN };
   await store.dispatch(session.login({ ...login, credentials }));
@@ -34,8 +41,11 @@ test('tokens and passwords reach only the server, the token store and the secure
     signIn.signUp(credentials.email, PASSWORD),
     signIn.loginOtpAuth({ email: credentials.email, token: TOKEN }),
     client.getRequest('/story/'),
+    core.verifyEmailCode({ config: { apiBaseURL: 'https://api.example' }, email: credentials.email, code: CODE }),
+    user.getUserTokenValidation('7', RESET_TOKEN),
+    user.updateUserPassword('7', RESET_TOKEN, PASSWORD),
   ]);
-  expect(failures.map(({ status }) => status)).toEqual(Array(5).fill('rejected'));
+  expect(failures.map(({ status }) => status)).toEqual(Array(8).fill('rejected'));
   await save();
   // The home-screen widget asks the server itself, so its record holds the token.
   const calls = getServiceCalls().filter(({ service }: { service: string }) => service !== 'shared-preferences');
