@@ -1,4 +1,7 @@
 /** Pages change without a transition here, and no stack reports one. */
-export const afterTransitions = (task: () => void) => void setTimeout(task, 50);
+export function afterTransitions(task: () => void) {
+  const timer = setTimeout(task, 50);
+  return () => clearTimeout(timer);
+}
 
 export const reportTransitionEnd = () => {};

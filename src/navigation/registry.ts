@@ -7,6 +7,7 @@ import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailabl
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
+import { PathPageGuarded } from '@/features/path/path-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { DeleteAccountPage } from '@/features/settings/account-deletion/delete-account-page';
 import { ChangeAppIconAlert } from '@/features/settings/change-app-icon-alert';
@@ -81,6 +82,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.OtaUpdatePage': () => OtaUpdatePage,
   'bv.OtpAuthLoadingPage': () => OtpAuthLoadingPage,
   'bv.PathNodePage': () => PathNodePageWrapper,
+  'bv.PathPage': () => PathPageGuarded,
   'bv.PersonalInfoPage': () => PersonalInfoPage,
   'bv.PhoneNumberPage': () => PhoneNumberPage,
   'bv.PickImagePage': () => PickImagePage,

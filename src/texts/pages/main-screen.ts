@@ -31,6 +31,7 @@ export const MAIN_SCREEN_TEXTS = {
       cutscene: 'Cutscene',
     },
     nodeStates: { locked: 'locked', unlocked: 'open', completed: 'completed' },
+    returnToProgress: 'Return to current progress',
     upcomingCharactersTitle: 'More stories on the way',
     upcomingChractersDescription:
       'We’re actively writing the next stories in this path. Be the first to experience them and see how this chapter of history unfolds.',

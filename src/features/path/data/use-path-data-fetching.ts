@@ -24,6 +24,7 @@ export function usePathDataFetching({ pathId }: { pathId?: number }) {
   const [pathData, setPathData] = useState<PathPageData | null>(null);
   const [isLoading, setIsLoading] = useState(Boolean(pathId));
   const requestsLeft = useRef(0);
+  const latestRequest = useRef<Promise<void>>(undefined);
 
   const request = useCallback(async () => {
     if (!pathId) return;
@@ -32,7 +33,8 @@ export function usePathDataFetching({ pathId }: { pathId?: number }) {
       setPathData(transformPathApiResponse(path));
       setIsLoading(false);
     };
-    await dispatch(fetchPath({ pathId, onRequestSuccess }));
+    latestRequest.current = dispatch(fetchPath({ pathId, onRequestSuccess }));
+    await latestRequest.current;
     requestsLeft.current -= 1;
     if (requestsLeft.current === 0) setIsLoading(false);
   }, [dispatch, pathId]);
@@ -50,5 +52,11 @@ export function usePathDataFetching({ pathId }: { pathId?: number }) {
   }, [isFocused, pathData, pathId, stored]);
   if (pathData && my_progress && my_progress !== pathData.my_progress) setPathData({ ...pathData, my_progress });
 
-  return { pathData, currentPath: pathData ?? DEMO_PATH, isLoading };
+  return {
+    pathData,
+    currentPath: pathData ?? DEMO_PATH,
+    isLoading,
+    /** Until the newest request has ended, well or not. */
+    whenFetched: useCallback(async () => latestRequest.current, []),
+  };
 }

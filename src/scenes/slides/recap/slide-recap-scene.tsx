@@ -64,7 +64,7 @@ export function SlideRecapScene({ slide }: { slide: RecapSlide }) {
             showsVerticalScrollIndicator={false}
           />
         </SecondFrame>
-        <BottomGradient style={styles.footer}>
+        <BottomGradient style={[styles.footer, isFromPath && styles.pathFooter]}>
           <PrimaryButton
             widthType="auto"
             text={isFromPath ? slideRecapScene.goToPath : nextText}
@@ -111,5 +111,6 @@ const createStyleSheet = (colorScheme: ColorScheme, { bottom }: EdgeInsets) => {
       height: getPageBottomPaddingAndButtonHeight(bottom),
       paddingHorizontal: SHORT_BUTTON_MARGIN,
     },
+    pathFooter: { paddingHorizontal: SHORT_BUTTON_MARGIN - 30 }, // its label is longer
   });
 };
