@@ -13,6 +13,7 @@ import { measureFeed, measureRows } from './bench/scrolling.mts';
 import { measureStartTimes } from './bench/start-times.mts';
 import { measureStore } from './bench/store.mts';
 import { measureNextSlide, measureStoryMemory } from './bench/stories.mts';
+import { measureStreakPanel } from './bench/streak-panel.mts';
 
 const MEASUREMENTS: Record<string, (bench: Bench) => Promise<Result[]>> = {
   start: measureStartTimes,
@@ -21,6 +22,7 @@ const MEASUREMENTS: Record<string, (bench: Bench) => Promise<Result[]>> = {
   path: measurePath,
   colours: measureColourChange,
   store: measureStore,
+  streak: measureStreakPanel,
   slides: measureNextSlide,
   memory: measureStoryMemory,
   clock: measureMatchClock,

@@ -67,6 +67,7 @@ export const OLD_USERS_PROGRESSIVE_ONBOARDING_SCENES = ['reading-goal', 'streak-
 
 /** In days. */
 export const FLAME_BADGE_STREAK = 7;
+export const FLAME_HIGH_STREAK = 14;
 export const WILDFIRE_HIGH_STREAK = 30;
 
 /** The preferences that the home-screen widget reads. */

@@ -35,6 +35,7 @@ export type ViewObject = {
   /** An absent type shows its first-time tutorial. */
   viewedSlideAndQuizTypes: { slides: Record<string, true>; quizzes: Record<string, true> };
   upcomingStoriesWithNotification: Record<string, boolean>;
+  dontShowAgainStreakWidget: boolean;
   playgroundRiveUrl?: string;
   appIcon?: AppIcon;
 };
@@ -62,6 +63,7 @@ export const EMPTY_VIEW_OBJECT: ViewObject = {
   isInternetConnected: true,
   viewedSlideAndQuizTypes: { slides: {}, quizzes: {} },
   upcomingStoriesWithNotification: {},
+  dontShowAgainStreakWidget: false,
 };
 
 const viewObject = createNamedContext({

@@ -27,6 +27,9 @@ export const isUserInBossBattle = (story: StoryWithProgress) =>
       isChapterCompleted({ story, chapterId: id }) && !story.chapters.some((other) => other.order > order),
   );
 
+/** A list of its own, whatever came. */
+export const normalizeStoriesSectionApiResponse = (stories: Story[] = []) => [...stories];
+
 /** Some slide is a film. */
 export const isCinematicOverhaul = ({ chapters }: Partial<Pick<Story, 'chapters'>>) =>
   (chapters ?? []).some(({ slides }) => slides?.some(({ type }) => type === 'video' || type === 'illustration-video'));

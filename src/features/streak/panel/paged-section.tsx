@@ -68,7 +68,7 @@ export function PagedSection<Page>({
         key={width} // a list keeps the place of its first page only while pages keep their width
         ref={list}
         horizontal
-        renderScrollComponent={(props) => <ScrollView {...props} />}
+        renderScrollComponent={(props) => <ScrollView {...props} tabIndex={0} />}
         data={pages}
         keyExtractor={keyOf}
         renderItem={({ item }) => <View style={[styles.page, { width }, SNAP_START]}>{renderPage(item)}</View>}
