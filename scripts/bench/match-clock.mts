@@ -17,8 +17,7 @@ export const measureMatchClock = ({ addresses, withPage }: Bench) =>
     await page.getByTestId('match-clock').waitFor();
     await slowDown(page, SLOWDOWN);
     await page.evaluate(watchClock);
-    // The button that the match ends with.
-    await page.getByText('Close', { exact: true }).waitFor({ timeout: MATCH_LIMIT_MS });
+    await page.getByTestId('match-clock').waitFor({ state: 'detached', timeout: MATCH_LIMIT_MS });
 
     const questions = splitByQuestion(await page.evaluate(() => window.clockTicks));
     if (questions.length !== QUESTIONS) throw new Error(`The match asked ${questions.length} questions.`);
