@@ -45,7 +45,11 @@ export function ChangePasswordPage({ uid, token }: ChangePasswordPageProps) {
 
   return (
     <ScreenTemplate testID="bv.ChangePasswordPage" topbarProps={{ type: 'separator', scrollY, onClose: closePage }}>
-      {step === 'loading' && <LoadingIndicator isLoading colorScheme={colorScheme} style={styles.loading} />}
+      {step === 'loading' && (
+        <View aria-hidden style={styles.loading}>
+          <LoadingIndicator isLoading colorScheme={colorScheme} />
+        </View>
+      )}
       {step === 'form' && uid && token && (
         <NewPasswordForm
           uid={uid}
@@ -107,7 +111,7 @@ function openApp() {
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text } = commonColor[colorScheme];
   return StyleSheet.create({
-    loading: { flex: 1 },
+    loading: { flex: 1, justifyContent: 'center' },
     result: { paddingTop: 50, paddingHorizontal: spacing.xl, gap: spacing.l },
     centered: { textAlign: 'center' },
     error: { color: commonColor.light.error.primary },

@@ -50,7 +50,9 @@ export function OtpAuthLoadingPage({ email, token, linkType = 'otp_auth' }: OtpA
       <CorvaneText type="heading-28-semi-bold" role="heading" style={styles.title}>
         {title}
       </CorvaneText>
-      <LoadingIndicator isLoading={isLoading} colorScheme={colorScheme} style={styles.indicator} />
+      <View aria-hidden style={styles.indicator}>
+        <LoadingIndicator isLoading={isLoading} colorScheme={colorScheme} />
+      </View>
       <CorvaneText type="body-16-regular" style={styles.subtitle}>
         {subtitle}
       </CorvaneText>
