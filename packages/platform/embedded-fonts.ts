@@ -1,6 +1,7 @@
 /** Options of the `expo-font` plugin: phone builds carry every face inside the app, under the names that the texts use. */
 const faces = {
   'Lexend-Regular': [{ path: '@expo-google-fonts/lexend/400Regular/Lexend_400Regular.ttf', weight: 400 }],
+  'Lexend-Medium': [{ path: '@expo-google-fonts/lexend/500Medium/Lexend_500Medium.ttf', weight: 500 }],
   'Lexend-SemiBold': [{ path: '@expo-google-fonts/lexend/600SemiBold/Lexend_600SemiBold.ttf', weight: 600 }],
   'Lexend-Bold': [{ path: '@expo-google-fonts/lexend/700Bold/Lexend_700Bold.ttf', weight: 700 }],
   'Lexend-ExtraBold': [{ path: '@expo-google-fonts/lexend/800ExtraBold/Lexend_800ExtraBold.ttf', weight: 800 }],

@@ -6,6 +6,7 @@ import { CrimsonPro_400Regular } from '@expo-google-fonts/crimson-pro/400Regular
 import { CrimsonPro_400Regular_Italic } from '@expo-google-fonts/crimson-pro/400Regular_Italic';
 import { CrimsonPro_600SemiBold } from '@expo-google-fonts/crimson-pro/600SemiBold';
 import { Lexend_400Regular } from '@expo-google-fonts/lexend/400Regular';
+import { Lexend_500Medium } from '@expo-google-fonts/lexend/500Medium';
 import { Lexend_600SemiBold } from '@expo-google-fonts/lexend/600SemiBold';
 import { Lexend_700Bold } from '@expo-google-fonts/lexend/700Bold';
 import { Lexend_800ExtraBold } from '@expo-google-fonts/lexend/800ExtraBold';
@@ -25,6 +26,7 @@ import { Asset } from 'expo-asset';
 
 const faces = {
   'Lexend-Regular': Lexend_400Regular,
+  'Lexend-Medium': Lexend_500Medium,
   'Lexend-SemiBold': Lexend_600SemiBold,
   'Lexend-Bold': Lexend_700Bold,
   'Lexend-ExtraBold': Lexend_800ExtraBold,

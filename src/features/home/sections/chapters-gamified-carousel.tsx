@@ -1,4 +1,5 @@
 import type { Story } from '@corvane/contract/story';
+import { createSnapRow, SNAP_START } from '@corvane/core-components/utilities/scroll-snap';
 import { StyleSheet, View } from 'react-native';
 
 import { screenWidth } from '@/foundation/constants';
@@ -10,7 +11,6 @@ import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { ChapterCard } from '@/ui/chapter/chapter-card';
 import { StoryGamifiedProgress } from '@/ui/chapter/story-gamified-progress';
 import { CorvaneText } from '@/ui/corvane-text';
-import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 import { useStyles } from '@/ui/use-styles';
 
 import { InTurn } from '../in-turn';

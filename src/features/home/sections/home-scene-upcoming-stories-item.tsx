@@ -1,4 +1,5 @@
 import type { UpcomingStory } from '@corvane/contract/story';
+import { createSnapRow, SNAP_START } from '@corvane/core-components/utilities/scroll-snap';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { BellNavSvg } from '@/artwork/drawings';
@@ -9,7 +10,6 @@ import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
-import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 import { useStyles } from '@/ui/use-styles';
 
 import { HOME_SCENE_STORIES_HORIZONTAL_SPACING } from '../home-spacing';

@@ -1,4 +1,5 @@
 import type { Path } from '@corvane/contract/path';
+import { createSnapRow, SNAP_START } from '@corvane/core-components/utilities/scroll-snap';
 import { StyleSheet, View } from 'react-native';
 
 import { screenWidth } from '@/foundation/constants';
@@ -11,7 +12,6 @@ import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useUpdatePathProgress } from '@/ui/paths/use-update-path-progress';
-import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 import { useStyles } from '@/ui/use-styles';
 
 import { HomePathCard } from './home-path-card';

@@ -1,4 +1,5 @@
 import type { Story } from '@corvane/contract/story';
+import { createSnapRow, SNAP_CENTER } from '@corvane/core-components/utilities/scroll-snap';
 import { LinearGradient } from 'expo-linear-gradient';
 import { use, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,7 +16,6 @@ import { navigateToStoryPage } from '@/navigation/navigation';
 import { isUserInBossBattle } from '@/store/stories/story-progress';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
-import { createSnapRow, SNAP_CENTER } from '@/ui/scroll-snap';
 
 import { SectionIdContext, useHasFeedRested } from '../feed-rest';
 import { InTurn } from '../in-turn';

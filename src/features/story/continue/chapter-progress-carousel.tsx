@@ -1,10 +1,10 @@
 import type { Chapter } from '@corvane/contract/story';
+import { createSnapRow, SNAP_START } from '@corvane/core-components/utilities/scroll-snap';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { isChapterCompleted } from '@/store/stories/story-progress';
 import { spacing } from '@/theme/spacing';
-import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 
 import { useStoryContext } from '../story-context';
 import { CARD_HEIGHT, CARD_LEDGE, CARD_WIDTH, ChapterProgressCard } from './chapter-progress-card';

@@ -1,9 +1,9 @@
+import { createSnapRow, SNAP_START } from '@corvane/core-components/utilities/scroll-snap';
 import { type ReactElement, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 
 import { screenWidth } from '@/foundation/constants';
-import { createSnapRow, SNAP_START } from '@/ui/scroll-snap';
 import { useLatest } from '@/ui/use-latest';
 
 import { RootTabStreakHudSectionHeader, type SectionHeaderHandle } from './root-tab-streak-hud-section-header';
