@@ -10,23 +10,28 @@ export async function answerAll(page: Page, quizzes: Quiz[]) {
     const quiz = await findNextQuiz(page, quizzes, asked.at(-1));
     await press(page, nameAnswer(quiz, asked.length > 0));
     await press(page, 'CONTINUE');
-    asked.push(quiz.title);
+    asked.push(getShownTitle(quiz));
   }
   return asked;
 }
 
-async function findNextQuiz(page: Page, quizzes: Quiz[], answered?: string) {
-  const titles = quizzes.map(({ title }) => title).filter((title) => title !== answered);
+export async function findNextQuiz(page: Page, quizzes: Quiz[], answered?: string) {
+  const titles = quizzes.map(getShownTitle).filter((title) => title !== answered);
   const question = page.getByText(new RegExp(titles.map(RegExp.escape).join('|'))).filter({ visible: true });
   const shown = await question.textContent();
-  const quiz = quizzes.find(({ title }) => shown?.includes(title));
+  const quiz = quizzes.find((candidate) => shown?.includes(getShownTitle(candidate)));
   if (!quiz) throw new Error(`No quiz asks "${shown}"`);
   return quiz;
 }
 
+/** All timelines ask the same. */
+export const getShownTitle = ({ type, title }: Quiz) => (type === 'timeline' ? 'Which happened first?' : title);
+
 /** What to press, for a right answer or a wrong one. */
-function nameAnswer({ type, data }: Quiz, isRight: boolean) {
+export function nameAnswer({ type, data }: Quiz, isRight: boolean) {
   if (type === 'true-false') return data.is_true === isRight ? 'True' : 'False';
+  if (type === 'timeline')
+    return data.is_reference_event_first === isRight ? data.reference_event_text : data.compared_event_text;
   if (type === 'multiple-choice')
     return data.answers.find(({ id }) => (id === data.correct_answer) === isRight)?.title ?? '';
   throw new Error(`This chapter has no quiz of type "${type}"`);

@@ -75,7 +75,6 @@ export function PathRoad({ path, whenFetched }: PathRoadProps) {
           listHeaderComponent={overview}
           onHeaderLayout={scrolling.setPathOverviewHeight}
           contentPaddingTop={top + STICKY_HEADER_HEIGHT}
-          initialRowIndex={scrolling.initialRowIndex}
         />
         <ReturnToLastButton
           visible={scrolling.showFooter}

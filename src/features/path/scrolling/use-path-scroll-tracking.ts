@@ -71,13 +71,6 @@ export function usePathScrollTracking(options: ScrollTrackingOptions) {
       return position ? Math.max(0, position.y - latest.current.windowHeight / 2 + position.height / 2) : null;
     },
 
-    /** The first row that reaches into the screen at an offset. */
-    getRowIndexAt: (offset: number) =>
-      Math.max(
-        0,
-        [...positions.current.values()].findIndex(({ y, height }) => y + height > offset),
-      ),
-
     setIsAutoScrolling(isScrolling: boolean) {
       isAutoScrolling.current = isScrolling;
     },

@@ -38,8 +38,8 @@ export function usePathScrolling({
     [],
   );
   const tracking = usePathScrollTracking({ focusedNode, hasUpcomingStories, onScroll: (y) => follow(y) });
-  const { registerAllNodePositions, getNodeScrollPosition, getRowIndexAt, setIsAutoScrolling, ...state } = tracking;
-  const { goThere, follow, ...place } = useRememberedPlace({ pathId, scrollTo, getRowIndexAt });
+  const { registerAllNodePositions, getNodeScrollPosition, setIsAutoScrolling, ...state } = tracking;
+  const { goThere, follow, ...place } = useRememberedPlace({ pathId, scrollTo });
 
   const getPlaceOf = (node: PathGridNode | undefined) => (node ? getNodeScrollPosition(node.id) : null);
   useAutoScroll({
