@@ -11,7 +11,11 @@ import { renderWithStore } from '@/testing/with-store';
 import { type MatchContextValue, useBossBattleQuizzesSceneContext } from './boss-battle-quizzes-scene-context';
 import { BossBattleQuizzesSceneProvider } from './boss-battle-quizzes-scene-provider';
 
+let mockIsCovered = false;
+jest.mock('@/ui/use-is-page-covered', () => ({ useIsPageCovered: () => mockIsCovered }));
+
 beforeEach(() => {
+  mockIsCovered = false;
   jest.useFakeTimers();
   keepOrder();
 });
@@ -83,6 +87,21 @@ test('answers are scored by the seconds left, and both sides’ answers end a qu
   expect(record.updateBossBattleResults).toHaveBeenCalledWith(
     expect.objectContaining({ playerScore: 170, quiz: expect.objectContaining({ id: 1, isCorrect: true }) }),
   );
+});
+
+test('no time runs out while another page covers the match', async () => {
+  const { match, setQuestions } = start();
+  await pass(CLOCK_START + 3000);
+  const cover = (isCovered: boolean) => {
+    mockIsCovered = isCovered;
+    setQuestions([...QUESTIONS]);
+  };
+  cover(true);
+  await pass(TIME_OUT + 5000);
+  expect(match.now).toMatchObject({ currentQuizIndex: 0, userAnswered: false });
+  cover(false);
+  await pass(CLOCK_START + TIME_OUT + 2000);
+  expect(match.now.currentQuizIndex).toBe(1);
 });
 
 test('a late tap on the question before doesn’t count for the next', async () => {

@@ -3,12 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateOnboardingTooltip } from '@/store/profile/profile-map-thunks';
 import { selectOnboardingTooltips } from '@/store/profile/profile-selectors';
+import { useIsPageCovered } from '@/ui/use-is-page-covered';
 
 import type { Match } from './match-engine';
 
 const SHEET_CLOSING_TIME = 300;
 
-/** Holds a user's first match back until the rules have been read. Every other match starts at once. */
+/** Holds a user's first match back until the rules have been read, and any match while a full page covers it. */
 export function useMatchInstructions(match: Match, questionCount: number) {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector(selectOnboardingTooltips).bossBattleOnboarding === true;
@@ -21,10 +22,11 @@ export function useMatchInstructions(match: Match, questionCount: number) {
   if (showInstructions && step === 'unread') setStep('shown');
   const showQuizContent = !showInstructions;
 
+  const isHeld = useIsPageCovered() || showInstructions;
   useEffect(() => {
-    if (showInstructions) match.hold();
+    if (isHeld) match.hold();
     else if (questionCount) match.startQuestion();
-  }, [match, showInstructions, questionCount]);
+  }, [match, isHeld, questionCount]);
 
   function handleInstructionsClose() {
     void dispatch(updateOnboardingTooltip({ key: 'boss_battle_onboarding', value: false }));
