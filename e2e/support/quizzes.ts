@@ -32,7 +32,9 @@ export function nameAnswer({ type, data }: Quiz, isRight: boolean) {
   if (type === 'true-false') return data.is_true === isRight ? 'True' : 'False';
   if (type === 'timeline')
     return data.is_reference_event_first === isRight ? data.reference_event_text : data.compared_event_text;
+  if (type === 'binary-choice')
+    return data.answers.find((_, index) => (index === data.correct_answer) === isRight)?.title ?? '';
   if (type === 'multiple-choice')
     return data.answers.find(({ id }) => (id === data.correct_answer) === isRight)?.title ?? '';
-  throw new Error(`This chapter has no quiz of type "${type}"`);
+  throw new Error(`No journey has met a quiz of type "${type}"`);
 }

@@ -54,10 +54,9 @@ const defaultHeader = () => drawing(340, 240, at(17, 2, 0, 0.9, laurel(170, 60, 
   headline('TOPIC', { x: 90, width: 160, y: 116, height: 36, weight: 9, ...lettering, face: gold[0] }), headline('BATTLE', { x: 26, width: 288, y: 162, height: 66, weight: 15, ...lettering })));
 
 /** Lies before the result's animation, and ribbonBehind in the back of it. */
-const ribbon = ({ lines, sign }) => drawing(265, 210,
+const ribbon = ({ lines }) => drawing(265, 210,
   bar(6, 104, 253, 48, 8, '#DC6803'), bar(4, 100, 257, 46, 8, gold[0]), line('M16 107H249M16 139H249', gold[2], 2),
-  headline(lines.join(' '), { x: 22, width: lines.length > 1 ? 221 : 150, y: 113, height: 20, weight: 5.4, edge: 0, face: ink, gap: 7 }).map((part) => part && (lines.length > 1 ? part : at(35.5, 0, 0, 1, part))),
-  medal(132.5, 174, 25, at(0, 1, 0, 1, sign())));
+  headline(lines.join(' '), { x: 22, width: lines.length > 1 ? 221 : 150, y: 113, height: 20, weight: 5.4, edge: 0, face: ink, gap: 7 }).map((part) => part && (lines.length > 1 ? part : at(35.5, 0, 0, 1, part))));
 const ribbonBehind = () => drawing(370, 160, disc(185, 74, 70, '#08302C', { fillOpacity: 0.35 }), laurel(185, 70, 66),
   shape('M80 112H7L23 134L7 156H80ZM290 112H363L347 134L363 156H290Z', '#B54708'));
 
