@@ -5,14 +5,26 @@ import type { RootTab } from '@/foundation/controller-slots';
 
 import { type TopSheetHandle, useRootTabsContext } from '../../main-screen/root-tabs-context';
 import { HomeSceneHeartsContainer } from './home-scene-hearts-container';
+import { RootTopBarProvider } from './root-topbar-context';
 import { RootTabsTopbarReadContent } from './root-tabs-topbar-read-content';
 import { TopSheet, type TopSheetContent } from './top-sheet';
 
 /** Lies over the tabs. Touches pass through it as long as nothing is pulled down. */
 export const RootTabsTopbarWrapper = memo(function RootTabsTopbarWrapper({ currentTab }: { currentTab: RootTab }) {
-  const { topSheetRef } = useRootTabsContext();
-  return <View style={styles.layer}>{currentTab === 'home' && <HomeSceneActiveHud topSheetRef={topSheetRef} />}</View>;
+  return (
+    <RootTopBarProvider>
+      <View style={styles.layer}>
+        <RootTabsActiveHud currentTab={currentTab} />
+      </View>
+    </RootTopBarProvider>
+  );
 });
+
+/** Only the home tab has something to pull down. */
+function RootTabsActiveHud({ currentTab }: { currentTab: RootTab }) {
+  const { topSheetRef } = useRootTabsContext();
+  return currentTab === 'home' && <HomeSceneActiveHud topSheetRef={topSheetRef} />;
+}
 
 type HomeSceneActiveHudProps = { topSheetRef: RefObject<TopSheetHandle | null> };
 
