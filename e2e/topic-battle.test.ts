@@ -13,6 +13,10 @@ const quizzes: Quiz[] = JSON.parse(readFileSync(topicFile, 'utf8')).slice(0, 3);
 
 test('a battle on a topic is won, read again and followed by another', async ({ page, server, startFrom }) => {
   test.setTimeout(120_000);
+  const lostTexts: string[] = []; // the intro's animation would show "OPPONENT" and "Topic" instead
+  page.on('console', (message) => {
+    if (message.text().includes('text run')) lostTexts.push(message.text());
+  });
   await startFrom('short-battles');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Battle' }).click();
@@ -20,6 +24,7 @@ test('a battle on a topic is won, read again and followed by another', async ({ 
   await press(page, 'Ancient Rome, 0 wins');
   await expectBattle(page);
   await readRules(page);
+  expect(lostTexts).toEqual([]);
 
   const first = await findNextQuiz(page, quizzes);
   await press(page, nameAnswer(first, true));

@@ -82,7 +82,10 @@ export function RivePlayer({
       riveFile: file.content,
       autoplay,
       layout: new Layout({ fit: fit as Runtime.Fit, alignment: Alignment.TopCenter }),
-      onLoad: () => player.resizeDrawingSurfaceToCanvas(),
+      onLoad() {
+        player.resizeDrawingSurfaceToCanvas();
+        onHandle(handle); // earlier, it would drop texts without a word
+      },
       onLoadError: onError,
     });
     rive.current = player;
@@ -102,7 +105,6 @@ export function RivePlayer({
           ?.fire(),
       setTextRunValue: (name, text) => player.setTextRunValue(name, text),
     };
-    onHandle(handle);
 
     return () => {
       onHandle(null);
