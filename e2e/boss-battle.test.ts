@@ -50,6 +50,18 @@ test('the crown of a path leads back to the path', async ({ page, server, startF
   expect(await readResults(server)).toEqual([{ has_won: true, path_id: PATH }]);
 });
 
+test('a story without a main character is won without anybody to unlock', async ({ page, server, startFrom }) => {
+  test.setTimeout(60_000);
+  await startFrom('battle-without-hero');
+  await openPage(page, 'bv.StoryPage', { storyId: CLEOPATRA });
+  await press(page, 'Start Battle');
+  await readRules(page);
+  await press(page, 'Skip and win');
+  await press(page, 'Continue');
+  await expect(page.getByTestId('bv.StoryPage')).toHaveCount(0);
+  expect(await readResults(server)).toEqual([{ has_won: true }]);
+});
+
 test('a match can be left while the server doesn’t answer', async ({ page, server, startFrom }) => {
   test.setTimeout(60_000);
   await startFrom('before-battle');

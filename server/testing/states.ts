@@ -53,6 +53,12 @@ const STATES = {
         select json_group_array(json(value)) from (select value from json_each(record, '$.quizzes') limit 3)))
       where kind in ('story_questions', 'topic_questions')`;
   },
+  /** The battle comes next, but the story has no main character to beat. */
+  'battle-without-hero': (world, id) => {
+    STATES['before-battle'](world, id);
+    world.sql.run`update content set record = json_set(record, '$.main_character', null)
+      where kind = 'story' and id = ${firstStory(world).id}`;
+  },
   'story-finished': (world, id) => finishStory(daysAgo(world, 1), id, firstStory(world)),
   /** Today's goal makes it seven, and brings a freeze. */
   'streak-6': (world, id) => addStreak(world, id, 6),
