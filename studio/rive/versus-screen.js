@@ -22,11 +22,12 @@ export function versusScreen() {
     return el('Node', {}, [edge, el('Node', {}, [el('ClippingShape', { sourceId: edge }), thing])]);
   };
   const theirs = framed(opponent, 400, 400, { x: 600, y: 236 });
-  const ours = framed(player, 400, 400, { x: -210, y: 690 });
+  const ours = framed(player, 400, 400, { x: -210, y: 672 });
   const seam = el('Shape', { x: 195, y: 428, rotation: SLOPE, scaleX: 0 }, [rectangle(720, 16), fill('#fffcf0')]);
   const plate = (words, x, y, width) => el('Node', { x, y }, [el('Shape', { rotation: -0.04 }, [rectangle(width, 46, 12), fill('#171340')]), words]);
   const theirName = plate(label('opponenttext', 'OPPONENT', 0, 0, 236, 26), 138, 92, 262);
-  const ourName = plate(label('playertext', 'YOU', 0, 0, 100, 26), 300, 768, 120);
+  // Not lower: a short screen shows only the upper four fifths.
+  const ourName = plate(label('playertext', 'YOU', 0, 0, 100, 26), 310, 640, 120);
 
   const versus = title('VS', { x: 195, y: 330, width: 138, height: 92, ink: '#171340', weight: 24, edge: 7, drop: 6 });
   const round = el('Shape', { x: -104, y: 0 }, [ellipse(74)]);

@@ -64,7 +64,10 @@ function BossBattleQuizzesScene() {
       {showQuizContent && match.userAnswered && !match.opponentAnswered && (
         <View style={styles.waiting}>
           <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgb(0, 0, 0)']} style={styles.waitingShade} />
-          <WaitingForOpponentSvg width={0.8 * screenWidth} />
+          {/* In a browser the shade would cover a bare drawing. */}
+          <View>
+            <WaitingForOpponentSvg width={0.8 * screenWidth} />
+          </View>
         </View>
       )}
       <Verdict name="correct" riveRef={match.correctRiveRef} isShown={match.hasAnsweredCorrectlyOnce} />

@@ -53,7 +53,7 @@ export function BattleResultContent({
       </FocusedHeading>
       {milestoneMessage && (
         <View style={styles.milestone}>
-          <CorvaneText type="heading-16-semi-bold" style={styles.text}>
+          <CorvaneText type={IS_SMALL_DEVICE ? 'subtext-14-semi-bold' : 'heading-16-semi-bold'} style={styles.text}>
             {milestoneMessage.part1}
             {formatTopicName(milestoneMessage.topicName)}
             {milestoneMessage.part2}
@@ -68,7 +68,7 @@ export function BattleResultContent({
 const ROOM_FOR_PORTRAITS = IS_SMALL_DEVICE ? 0.26 * screenWidth : 3 * spacing.xxl + spacing.l;
 
 const styles = StyleSheet.create({
-  storyResult: { flexShrink: 1, marginBottom: ROOM_FOR_PORTRAITS },
+  storyResult: { marginBottom: ROOM_FOR_PORTRAITS },
   lettering: { width: screenWidth / 2, height: IS_SMALL_DEVICE ? 64 : 100 },
   topicResult: { alignItems: 'center', marginBottom: 64 },
   text: { textAlign: 'center', color: commonColor.dark.text.primary },

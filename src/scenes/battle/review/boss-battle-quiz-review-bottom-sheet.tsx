@@ -162,7 +162,7 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     text: { color: text.primary },
     row: { flexDirection: 'row', gap: spacing.s },
-    number: { color: text.disabled },
+    number: { minWidth: 44, color: text.disabled }, // or each row would begin elsewhere
     texts: { flex: 1, gap: spacing.xs },
     answer: { flexDirection: 'row', gap: spacing.xs },
     answerText: { flex: 1, color: text.secondary },

@@ -10,6 +10,7 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { IconButton } from '@/ui/buttons/icon-button';
 import { CorvaneText } from '@/ui/corvane-text';
+import { IS_SMALL_DEVICE } from '@/ui/is-small-device';
 import { SceneSheet } from '@/ui/sheet/scene-sheet';
 import { useStyles } from '@/ui/use-styles';
 
@@ -34,6 +35,7 @@ export function ReportOptionsBottomSheet({ bottomSheetRef, onSelect, onClose }: 
       backdrop="closes"
       onClose={onClose}
     >
+      <View style={styles.handle} />
       <BottomSheetScrollView contentContainerStyle={styles.content}>
         <View style={styles.header}>
           <View style={styles.titles}>
@@ -63,14 +65,28 @@ export function ReportOptionsBottomSheet({ bottomSheetRef, onSelect, onClose }: 
   );
 }
 
+/** On a short screen all reasons just fit. */
+const GAPS = IS_SMALL_DEVICE
+  ? { top: spacing.m, underHeader: spacing.xxs, inReason: spacing.xs }
+  : { top: spacing.l, underHeader: spacing.s, inReason: spacing.m };
+
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { surfaces, text } = commonColor[colorScheme];
   return StyleSheet.create({
-    content: { padding: spacing.l },
-    header: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s, marginBottom: spacing.s },
+    handle: {
+      position: 'absolute',
+      top: spacing.xs,
+      alignSelf: 'center',
+      width: 32,
+      height: 4,
+      borderRadius: 2,
+      backgroundColor: text.secondary,
+    },
+    content: { padding: spacing.l, paddingTop: GAPS.top },
+    header: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s, marginBottom: GAPS.underHeader },
     titles: { flex: 1, gap: spacing.xxs },
     text: { color: text.primary },
     description: { color: text.secondary },
-    reason: { paddingVertical: spacing.m, borderBottomWidth: 1, borderBottomColor: surfaces.underground },
+    reason: { paddingVertical: GAPS.inReason, borderBottomWidth: 1, borderBottomColor: surfaces.underground },
   });
 };

@@ -98,10 +98,7 @@ export const createStyleSheet = () =>
       borderLeftColor: commonColor.transparent,
       borderRightColor: commonColor.transparent,
       borderBottomColor: commonColor.white,
-      shadowColor: commonColor.black,
-      shadowOffset: { width: 0, height: -2 },
-      shadowOpacity: 0.1,
-      shadowRadius: 2,
+      filter: 'drop-shadow(0px -2px 2px rgba(0, 0, 0, 0.1))', // follows the slanted sides
     },
     scoreContainer: {
       ...onBarCentre(SCORES_WIDTH, 20),

@@ -1,5 +1,7 @@
 import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { IS_SMALL_DEVICE } from '@/ui/is-small-device';
+
 import type { QuizTileState, TimelineEventName } from '../quiz-types';
 import { QuizTileButton } from './quiz-tile-button';
 import type { QuizTileColorProps } from './quiz-tile-colors';
@@ -37,6 +39,7 @@ export function QuizMultipleChoiceList({
           disabled={disabled}
           onPress={() => onSelectAnswer(index)}
           containerStyle={buttonStyle}
+          isLow={IS_SMALL_DEVICE && answers.length > 2}
           {...tileButtonStyles}
         />
       ))}

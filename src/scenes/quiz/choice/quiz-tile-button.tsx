@@ -21,6 +21,8 @@ export type QuizTileButtonProps = QuizTileColorProps & {
   /** Makes it a timeline tile, with the colours of one. */
   icon?: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Only as high as a short screen allows when there are many. */
+  isLow?: boolean;
   testID?: string;
   /** Changes nothing here; callers may pass all that they know. */
   quizContext?: QuizContextKind;
@@ -33,6 +35,7 @@ export function QuizTileButton({
   onPress,
   icon,
   containerStyle,
+  isLow = false,
   testID,
   quizContext: _quizContext,
   ...colorProps
@@ -59,7 +62,7 @@ export function QuizTileButton({
     >
       <ShadowContainer
         borderColor={colors.border}
-        contentContainerStyle={[styles.tile, { backgroundColor: colors.background }]}
+        contentContainerStyle={[styles.tile, isLow && styles.lowTile, { backgroundColor: colors.background }]}
       >
         {isHighlighted && !icon && (
           <LinearGradient
@@ -85,6 +88,7 @@ export function QuizTileButton({
 
 const styles = StyleSheet.create({
   tile: { minHeight: 96, borderRadius: borderRadius.medium, borderWidth: 3 },
+  lowTile: { minHeight: 60 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.m },
   rowContent: { flexDirection: 'row', justifyContent: 'flex-start', gap: spacing.m },
   text: { textAlign: 'center' },

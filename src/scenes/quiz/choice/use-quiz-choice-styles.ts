@@ -4,6 +4,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { screenHeight } from '@/foundation/constants';
 import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
+import { IS_SMALL_DEVICE } from '@/ui/is-small-device';
 import { useStyles } from '@/ui/use-styles';
 
 import { getSceneTopMargin } from '../quiz-scene-layout';
@@ -12,7 +13,7 @@ import { getTileColorProps } from './quiz-tile-colors';
 
 const ANDROID_QUIZ_LIST_PADDING_TOP = 0.15 * screenHeight;
 const ANDROID_QUIZ_LIST_PADDING_TOP_MULTIPLE_CHOICE = 0.08 * screenHeight;
-const ANDROID_QUIZ_LIST_PADDING_TOP_BOSS_BATTLE_MULTIPLE_CHOICE = 2 * spacing.xl;
+const ANDROID_QUIZ_LIST_PADDING_TOP_BOSS_BATTLE_MULTIPLE_CHOICE = IS_SMALL_DEVICE ? spacing.xs : 2 * spacing.xl;
 /** Lets the last answer be scrolled clear of the feedback panel. */
 const ANDROID_QUIZ_LIST_PADDING_BOTTOM = 0.6 * screenHeight;
 
