@@ -61,7 +61,7 @@ export function toComponent(name, { width, height, kids, size = [width, height],
   const make = isPathNode ? 'createPathNodeIcon' : color ? 'createIcon' : 'createDrawing';
   const elements = TAGS.filter((tag) => used.has(tag));
   return [
-    elements.length && `import { ${elements.join(', ')} } from 'react-native-svg';`,
+    elements.length && `import { ${elements.join(', ')} } from '${isPathNode ? '../shapes' : 'react-native-svg'}';`,
     `import { ${make} } from '${isPathNode ? '../create-path-node-icon' : '../../create-drawing'}';`,
     used.has('Lit') && `import { Lit } from '../../lit';`,
   ].filter(Boolean).join('\n')

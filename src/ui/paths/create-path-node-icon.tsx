@@ -18,7 +18,9 @@ export function createPathNodeIcon(
   size: { width: number; height: number; viewBox: string },
   render: (ramp: ColorRamp, id: string) => ReactNode,
 ) {
-  const Drawing = createDrawing(name, { ...size, own: { ramp: GRAY_PALETTE } }, ({ ramp }, id) => render(ramp, id));
+  // An icon fits its box, and a browser would clip each one by itself.
+  const defaults = { ...size, overflow: 'visible', own: { ramp: GRAY_PALETTE } } as const;
+  const Drawing = createDrawing(name, defaults, ({ ramp }, id) => render(ramp, id));
   const Icon = memo(function Icon({ colorName = 'Bronze', state = 'unlocked', ...props }: PathNodeIconProps) {
     return <Drawing ramp={usePathNodeColors(colorName, state)} opacity={getPathNodeOpacity(state)} {...props} />;
   });

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -53,54 +53,53 @@ export const PathGridRegularRow = memo(function PathGridRegularRow({
       }}
     >
       <View style={[styles.strip, { height: rowHeight }]}>
-        {[0, 1, 2].map((column) => (
-          <View key={column} style={styles.cell}>
-            {shouldShowBackground && column === oppositeColumn && (
-              <ImageWrapper
-                source={TREES[colorName]}
-                contentFit="contain"
-                style={[styles.trees, column === 0 ? styles.treesOnTheLeft : styles.treesOnTheRight]}
-              />
-            )}
-            {column === columnIndex && (
-              <>
-                <NodeMarker node={node} />
-                <TouchableOpacity
-                  accessibilityRole="button"
-                  accessibilityLabel={label}
-                  activeOpacity={ACTIVE_OPACITY}
-                  disabled={node.state === 'locked'}
-                  hitSlop={HIT_SLOP}
-                  onPress={() => onNodePress(node)}
-                >
-                  <HitArea slop={HIT_SLOP} />
-                  <AnimatedNodeWrapper
-                    nodeState={node.state}
-                    renderIcon={(state) => <PathNodeIcon type={type} colorName={colorName} state={state} />}
-                  />
-                </TouchableOpacity>
-              </>
-            )}
-            {nodeText && column === labelPlace?.column && (
-              <View aria-hidden style={[styles.label, labelPlace.style]}>
-                <CorvaneText
-                  type="heading-16-bold"
-                  style={[styles.labelText, labelPlace.textStyle, { opacity: getPathNodeOpacity(node.state) }]}
-                >
-                  {nodeText}
-                </CorvaneText>
-              </View>
-            )}
+        {shouldShowBackground && oppositeColumn !== null && (
+          <ImageWrapper
+            source={TREES[colorName]}
+            contentFit="contain"
+            style={[styles.trees, oppositeColumn === 0 ? styles.treesOnTheLeft : styles.treesOnTheRight]}
+          />
+        )}
+        <View style={[styles.cell, cells[columnIndex]]}>
+          <NodeMarker node={node} />
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={label}
+            activeOpacity={ACTIVE_OPACITY}
+            disabled={node.state === 'locked'}
+            hitSlop={HIT_SLOP}
+            onPress={() => onNodePress(node)}
+          >
+            <HitArea slop={HIT_SLOP} />
+            <AnimatedNodeWrapper
+              nodeState={node.state}
+              renderIcon={(state) => <PathNodeIcon type={type} colorName={colorName} state={state} />}
+            />
+          </TouchableOpacity>
+        </View>
+        {nodeText && labelPlace && (
+          <View aria-hidden style={[styles.label, cells[labelPlace.column], labelPlace.style]}>
+            <CorvaneText
+              type="heading-16-bold"
+              style={[styles.labelText, labelPlace.textStyle, { opacity: getPathNodeOpacity(node.state) }]}
+            >
+              {nodeText}
+            </CorvaneText>
           </View>
-        ))}
+        )}
       </View>
     </View>
   );
 }, isSameRow);
 
 /** Only this is drawn again when another node comes into focus. */
-const NodeMarker = ({ node }: { node: PathGridNode }) =>
-  useIsFocusedNode(node.id) && <FocusedMarker colorName={node.colorName} nodeType={node.type} />;
+function NodeMarker({ node: { id, colorName, type } }: { node: PathGridNode }) {
+  const isFocused = useIsFocusedNode(id);
+  const [isMarked, setIsMarked] = useState(isFocused);
+  if (isFocused && !isMarked) setIsMarked(true);
+  const remove = useCallback(() => setIsMarked(false), []);
+  return isMarked && <FocusedMarker colorName={colorName} nodeType={type} isFocused={isFocused} onFaded={remove} />;
+}
 
 function isSameRow(before: PathGridRegularRowProps, after: PathGridRegularRowProps) {
   return (
@@ -115,27 +114,31 @@ function isSameRow(before: PathGridRegularRowProps, after: PathGridRegularRowPro
 /** Beside the node, and out of its cell where a word needs it. A quiz has none: it follows its chapter's tower. */
 function getLabelPlace({ type, columnIndex }: PathGridNode) {
   if (type === 'quiz') return undefined;
-  if (columnIndex === 2)
-    return { column: 1, style: { left: -spacing.xl, right: spacing.m }, textStyle: { textAlign: 'right' } } as const;
-  const left = type === 'crown' ? spacing.xxl : spacing.m;
-  return { column: columnIndex + 1, style: { left, right: -spacing.xl }, textStyle: undefined };
+  if (columnIndex === 2) return { column: 1, style: styles.labelOnTheLeft, textStyle: styles.endingAtTheNode } as const;
+  const style = type === 'crown' ? styles.labelOfCrown : styles.labelOnTheRight;
+  return { column: columnIndex === 0 ? 1 : 2, style, textStyle: undefined } as const;
 }
 
+const THIRD = 100 / 3;
+
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', paddingHorizontal: spacing.xxxl },
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  strip: { marginHorizontal: spacing.xxxl },
+  cell: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center', justifyContent: 'flex-end' },
   trees: { position: 'absolute', bottom: -130, width: 430, height: 536, opacity: 0.4, pointerEvents: 'none' },
   // To the screen's edge.
   treesOnTheLeft: { left: -spacing.xxxl, transform: [{ scaleX: -1 }] },
   treesOnTheRight: { right: -spacing.xxxl },
-  label: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    right: 0,
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  label: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
+  labelOnTheLeft: { marginLeft: -spacing.xl, marginRight: spacing.m },
+  labelOnTheRight: { marginLeft: spacing.m, marginRight: -spacing.xl },
+  labelOfCrown: { marginLeft: spacing.xxl, marginRight: -spacing.xl },
+  endingAtTheNode: { textAlign: 'right' },
   labelText: { color: commonColor.black },
 });
+
+/** Of the three columns. */
+const cells = [
+  { left: 0, right: `${2 * THIRD}%` },
+  { left: `${THIRD}%`, right: `${THIRD}%` },
+  { left: `${2 * THIRD}%`, right: 0 },
+] as const;

@@ -30,11 +30,18 @@ type AnimatedNodeWrapperProps = {
   renderIcon: (displayedState: PathNodeState) => ReactNode;
 };
 
-/** Keeps showing a node's old state until a pop hides the change. */
+/** Keeps showing a node's old state until a pop hides the change. Hardly a node ever changes: the others stay plain. */
 export function AnimatedNodeWrapper({ nodeState, renderIcon }: AnimatedNodeWrapperProps) {
-  const [displayedState, setDisplayedState] = useState(nodeState);
+  const [firstState] = useState(nodeState);
+  const [hasChanged, setHasChanged] = useState(false);
+  if (!hasChanged && nodeState !== firstState) setHasChanged(true);
+  return hasChanged ? <ChangingNode {...{ firstState, nodeState, renderIcon }} /> : renderIcon(nodeState);
+}
+
+function ChangingNode({ firstState, nodeState, renderIcon }: AnimatedNodeWrapperProps & { firstState: PathNodeState }) {
+  const [displayedState, setDisplayedState] = useState(firstState);
   const latestState = useLatest(nodeState);
-  const previousState = useRef(nodeState);
+  const previousState = useRef(firstState);
   const hasCompleted = useRef(false);
   const scale = useSharedValue(1);
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
-  FadeOut,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -11,6 +10,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import type { PathColorName } from '@/theme/palettes';
@@ -28,10 +28,24 @@ import {
 } from './node-constants';
 import { VisualMarkerSvg } from './visual-marker-svg';
 
-type FocusedMarkerProps = { colorName: PathColorName; nodeType: PathGridNodeType };
+type FocusedMarkerProps = {
+  colorName: PathColorName;
+  nodeType: PathGridNodeType;
+  /** Without it the marker fades, and then asks to be removed. */
+  isFocused: boolean;
+  onFaded: () => void;
+};
 
-/** The ring around the foot of the node in the middle of the screen. */
-export const FocusedMarker = memo(function FocusedMarker({ colorName, nodeType }: FocusedMarkerProps) {
+/**
+ * The ring around the foot of the node in the middle of the screen. It fades by itself: an `exiting` animation makes a
+ * browser lay out the whole page with every node that is scrolled past.
+ */
+export const FocusedMarker = memo(function FocusedMarker({
+  colorName,
+  nodeType,
+  isFocused,
+  onFaded,
+}: FocusedMarkerProps) {
   const fullScale = getMarkerScaleForNodeType(nodeType);
   const isCovered = useIsPageCovered();
   const opacity = useSharedValue(0);
@@ -39,10 +53,18 @@ export const FocusedMarker = memo(function FocusedMarker({ colorName, nodeType }
   const pulse = useSharedValue(PULSATE_MIN_SCALE);
 
   useEffect(() => {
+    if (!isFocused) {
+      opacity.set(
+        withTiming(0, { duration: FADE_OUT_DURATION }, (isDone) => {
+          if (isDone) scheduleOnRN(onFaded);
+        }),
+      );
+      return;
+    }
     AppVibrations.triggerLightVibration();
     opacity.set(withSpring(1, { damping: 20, stiffness: 300 }));
     scale.set(withSpring(fullScale, { damping: 15, stiffness: 150 }));
-  }, [fullScale, opacity, scale]);
+  }, [fullScale, isFocused, onFaded, opacity, scale]);
 
   // A page above would pay for it.
   useEffect(() => {
@@ -58,10 +80,8 @@ export const FocusedMarker = memo(function FocusedMarker({ colorName, nodeType }
   }));
   return (
     <View style={[styles.wrapper, { bottom: getMarkerBottomOffset(nodeType) }]}>
-      <Animated.View exiting={FadeOut.duration(FADE_OUT_DURATION)}>
-        <Animated.View style={markerStyle}>
-          <VisualMarkerSvg colorName={colorName} />
-        </Animated.View>
+      <Animated.View style={markerStyle}>
+        <VisualMarkerSvg colorName={colorName} />
       </Animated.View>
     </View>
   );

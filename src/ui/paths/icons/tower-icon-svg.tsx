@@ -1,5 +1,5 @@
 // Drawn by studio/art: change it there and export it again.
-import { Ellipse, Path } from 'react-native-svg';
+import { Ellipse, Path } from '../shapes';
 import { createPathNodeIcon } from '../create-path-node-icon';
 
 export const TowerIconSvg = createPathNodeIcon(

@@ -1,5 +1,5 @@
 // Drawn by studio/art: change it there and export it again.
-import { Circle, Defs, Ellipse, LinearGradient, Path, Stop } from 'react-native-svg';
+import { Circle, Defs, Ellipse, LinearGradient, Path, Stop } from '../shapes';
 import { createPathNodeIcon } from '../create-path-node-icon';
 
 export const VideoIconCompletedSvg = createPathNodeIcon(
