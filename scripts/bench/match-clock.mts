@@ -1,5 +1,6 @@
 import { type Bench, press, slowDown } from './bench.mts';
-import { atMost } from './result.mts';
+import { atMost, median } from './result.mts';
+import { getDroppedShare } from './scrolling.mts';
 
 const SLOWDOWN = 4;
 const QUESTIONS = 10;
@@ -8,7 +9,7 @@ const MATCH_LIMIT_MS = 300_000;
 
 type Tick = { secondsLeft: number; at: number };
 
-/** Lets a whole match pass, and compares every second that it shows with the real one. */
+/** Lets a whole match pass, compares every second that it shows with the real one, and counts the frames meanwhile. */
 export const measureMatchClock = ({ addresses, withPage }: Bench) =>
   withPage({}, async (page) => {
     await page.goto(`${addresses.corvane}/developer-menu-components-page`);
@@ -19,12 +20,22 @@ export const measureMatchClock = ({ addresses, withPage }: Bench) =>
     await page.evaluate(watchClock);
     await page.getByTestId('match-clock').waitFor({ state: 'detached', timeout: MATCH_LIMIT_MS });
 
-    const questions = splitByQuestion(await page.evaluate(() => window.clockTicks));
+    const { clockTicks, frameTimes } = await page.evaluate(() => ({
+      clockTicks: window.clockTicks,
+      frameTimes: window.frameTimes,
+    }));
+    const questions = splitByQuestion(clockTicks);
     if (questions.length !== QUESTIONS) throw new Error(`The match asked ${questions.length} questions.`);
     const errors = questions.flatMap(([first, ...others]) =>
       others.map(({ secondsLeft, at }) => Math.abs(at - first.at - (first.secondsLeft - secondsLeft) * 1000)),
     );
-    return [atMost("Match's clock is off by", { limit: 50, value: Math.max(...errors), unit: ' ms', digits: 0 })];
+    const droppedShares = questions.map((ticks) =>
+      getDroppedShare(frameTimes.filter((time) => time >= ticks[0].at && time <= ticks[ticks.length - 1].at)),
+    );
+    return [
+      atMost("Match's clock is off by", { limit: 50, value: Math.max(...errors), unit: ' ms', digits: 0 }),
+      atMost('Frames dropped by a running question', { limit: 2, value: median(droppedShares) * 100, unit: ' %' }),
+    ];
   });
 
 /** Without the full time, which is shown before the clock runs. */
@@ -38,6 +49,7 @@ const splitByQuestion = (ticks: Tick[]) =>
 declare global {
   interface Window {
     clockTicks: Tick[];
+    frameTimes: number[];
   }
 }
 
@@ -50,4 +62,11 @@ function watchClock() {
     window.clockTicks.push({ secondsLeft: Number(clock.textContent), at: performance.now() }),
   );
   watcher.observe(clock, { childList: true, characterData: true, subtree: true });
+
+  window.frameTimes = [];
+  const countFrame = (time: number) => {
+    window.frameTimes.push(time);
+    requestAnimationFrame(countFrame);
+  };
+  requestAnimationFrame(countFrame);
 }

@@ -47,9 +47,13 @@ export async function measureScrolling(what: string, run: () => Promise<number>,
 export async function scroll(page: Page, { speed, distance } = GLIDE) {
   await page.waitForTimeout(2000); // what a screen does after it has appeared
   await slowDown(page, SLOWDOWN);
-  const times = await page.evaluate(glide, { speed, distance });
-  const expected = Math.round((times[times.length - 1] - times[0]) / FRAME_MS);
-  return 1 - (times.length - 1) / expected;
+  return getDroppedShare(await page.evaluate(glide, { speed, distance }));
+}
+
+/** Of the frames that were due from the first of these times to the last. */
+export function getDroppedShare(frameTimes: number[]) {
+  const expected = Math.round((frameTimes[frameTimes.length - 1] - frameTimes[0]) / FRAME_MS);
+  return 1 - (frameTimes.length - 1) / expected;
 }
 
 /** Runs in the page: moves the list as evenly as a finger does, however late a frame comes. */
