@@ -59,30 +59,40 @@ test('a reader begins a path, and finds the next step wherever it is offered', a
   }).toPass();
 });
 
-test('a path opens where it was left', async ({ page, startFrom }) => {
-  await startFrom('path-half-way');
-  await openPage(page, 'bv.PathPage', { pathId: 701 });
-  await expect(page.getByText('On the Road').last()).toBeVisible();
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, 2200);
-  await page.waitForTimeout(1000); // it glides
-  const before = await page.evaluate(listNodes);
-  expect(before).not.toEqual({});
+for (const [place, distance, pathId] of [
+  ['in its middle', 2200, 701],
+  ['at its end', 9000, 701],
+  ['at its end, where more stories are announced', 9000, 702],
+] as const) {
+  test(`a path that was left ${place} opens there`, async ({ page, startFrom }) => {
+    await startFrom('path-half-way');
+    await openPage(page, 'bv.PathPage', { pathId });
+    await expect(page.getByTestId('path-placeholder')).toHaveCount(0);
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, distance);
+    let before: Record<string, number> = {};
+    await expect(async () => {
+      const earlier = before;
+      before = await page.evaluate(listNodes);
+      expect(before).not.toEqual({});
+      expect(before).toEqual(earlier); // it has glided to its stop
+    }).toPass({ intervals: [500] });
 
-  await press(page, /^Back$/);
-  await expect(page.getByTestId('bv.PathPage')).toHaveCount(0);
-  const frames = page.evaluate(watchOpening, listNodes.toString());
-  await openPage(page, 'bv.PathPage', { pathId: 701 });
-  const shown = await frames;
-  for (const frame of shown) expect(frame).toEqual(shown[0]);
-  for (const [name, top] of Object.entries(before)) expect(Math.abs(shown[0][name] - top), name).toBeLessThan(1);
-});
+    await press(page, /^Back$/);
+    await expect(page.getByTestId('bv.PathPage')).toHaveCount(0);
+    const frames = page.evaluate(watchOpening, listNodes.toString());
+    await openPage(page, 'bv.PathPage', { pathId });
+    for (const frame of await frames) {
+      for (const [name, top] of Object.entries(before)) expect(Math.abs(frame[name] - top), name).toBeLessThan(1);
+    }
+  });
+}
 
-/** Runs in the page: where each node is that can be seen. */
+/** Runs in the page: where each node is, in sight or just above. */
 function listNodes() {
   const nodes = [...document.querySelectorAll('[data-testid="bv.PathPage"] [role="button"][aria-label*=", "]')];
   const places = nodes.map((node) => [node.getAttribute('aria-label'), node.getBoundingClientRect().top] as const);
-  return Object.fromEntries(places.filter(([, top]) => top > 100 && top < 700)) as Record<string, number>;
+  return Object.fromEntries(places.filter(([, top]) => top > -300 && top < 700)) as Record<string, number>;
 }
 
 /** Runs in the page: what each frame shows from the moment at which the skeleton gives way. */

@@ -71,6 +71,7 @@ export function PathRoad({ path, whenFetched }: PathRoadProps) {
           hasUpcomingStories={hasUpcomingStories}
           onNodePress={handleNodePress}
           onNodePositionsReady={scrolling.registerAllNodePositions}
+          onRowDrawn={scrolling.noteDrawnRow}
           onScroll={scrolling.scrollHandler}
           listHeaderComponent={overview}
           onHeaderLayout={scrolling.setPathOverviewHeight}

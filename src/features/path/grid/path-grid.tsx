@@ -32,6 +32,8 @@ type PathGridProps = Omit<PathGridSource, 'cutscenes' | 'sessionCompletedNodes' 
     onNodePress: (node: PathGridNode) => void;
     /** Where each node lies in the scrolled content. */
     onNodePositionsReady?: (positions: Map<string, NodePosition>) => void;
+    /** With every row that the list draws, as it does so. */
+    onRowDrawn?: (nodeId: string) => void;
     /** Runs on the user-interface thread. */
     onScroll?: ListProps['onScroll'];
     listHeaderComponent?: ReactElement;
@@ -61,6 +63,7 @@ export const PathGrid = memo(function PathGrid({
   storyStartPadding = 100,
   onNodePress,
   onNodePositionsReady,
+  onRowDrawn,
   onScroll,
   listHeaderComponent,
   onHeaderLayout,
@@ -106,6 +109,7 @@ export const PathGrid = memo(function PathGrid({
   const latestOnNodePress = useLatest(onNodePress);
   const renderItem: ListRenderItem<PathGridRow> = useCallback(
     ({ item: row }) => {
+      onRowDrawn?.(row.node.id);
       const shared = { ...sizes, onNodePress: (node: PathGridNode) => latestOnNodePress.current(node) };
       return row.type === 'character_card' ? (
         <PathGridCharacterCardRow {...row} {...shared} />
@@ -113,7 +117,7 @@ export const PathGrid = memo(function PathGrid({
         <PathGridRegularRow {...row} {...shared} />
       );
     },
-    [latestOnNodePress, sizes],
+    [latestOnNodePress, onRowDrawn, sizes],
   );
 
   return (

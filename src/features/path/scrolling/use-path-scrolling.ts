@@ -59,7 +59,7 @@ export function usePathScrolling({
     registerAllNodePositions: useCallback(
       (positions: ReadonlyMap<string, NodePosition>) => {
         registerAllNodePositions(positions);
-        goThere();
+        goThere(positions);
       },
       [goThere, registerAllNodePositions],
     ),
