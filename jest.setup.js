@@ -1,1 +1,8 @@
-globalThis.matchMedia ??= () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
+const nothing = () => {};
+globalThis.matchMedia ??= () => ({
+  matches: false,
+  addListener: nothing,
+  removeListener: nothing,
+  addEventListener: nothing,
+  removeEventListener: nothing,
+});
