@@ -2,11 +2,12 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
+import { setOverlayController } from '@/foundation/controller-slots';
 import { navigateToPathPage } from '@/navigation/navigation';
 import { incrementPathStoryProgress } from '@/store/paths/paths-slice';
 import { store } from '@/store/store';
 import { fakeServer } from '@/testing/fake-server';
-import { go, openHome, wait } from '@/testing/open-pages';
+import { getPlainPages, go, openHome, wait } from '@/testing/open-pages';
 import { createStory } from '@/testing/stories';
 import { WithStore } from '@/testing/with-store';
 
@@ -49,7 +50,7 @@ const PathScreen = (props: { pathId: number }) => (
 );
 const getStates = () =>
   screen
-    .getAllByLabelText(/^(Chapter|Quiz|Story Review|Cutscene), /)
+    .queryAllByLabelText(/^(Chapter|Quiz|Story Review|Cutscene), /)
     .map((node) => node.getAttribute('aria-label')?.split(', ').at(-1));
 
 test('a won crown pops once the reader is back, and then the film and the next story open', async () => {
@@ -70,4 +71,20 @@ test('a won crown pops once the reader is back, and then the film and the next s
   await wait(2000);
   expect(pop).toHaveBeenCalledTimes(1);
   expect(getStates()).toEqual(['completed', 'completed', 'completed', 'open', 'open', 'locked', 'locked']);
+});
+
+test('a path that never came shows no other one, says so once, and can be left', async () => {
+  const showToast = jest.fn();
+  setOverlayController({ showToast } as never);
+  fakeServer({ 'GET /v1/path/2/': () => ({ status: 503 }) });
+  await openHome({ 'bv.PathPage': PathScreen });
+  await go(() => navigateToPathPage({ props: { pathId: 2 } }));
+  await wait(3000);
+  expect(screen.getByTestId('path-placeholder')).toBeTruthy();
+  expect(getStates()).toEqual([]);
+  expect(showToast).toHaveBeenCalledTimes(1);
+
+  await go(() => fireEvent.click(screen.getByLabelText('Back')));
+  expect(screen.queryByTestId('bv.PathPage')).toBeNull();
+  expect(getPlainPages()).toEqual(['Home']);
 });

@@ -16,8 +16,8 @@ const unknown = { ...createQuiz(3, 'C?'), type: 'crossword' };
 
 type Answer = { status?: number; quizzes?: object[]; delay?: number };
 
-function open(answers: Answer[]) {
-  fakeServer({
+function open(answers: Answer[], isAskedOnce = false) {
+  const server = fakeServer({
     async 'GET /v1/story/3/boss_battle/quiz/'() {
       const { status, quizzes, delay = 0 } = answers.shift() ?? {};
       await new Promise((resolve) => setTimeout(resolve, delay));
@@ -27,10 +27,10 @@ function open(answers: Answer[]) {
   const showToast = jest.fn();
   setOverlayController({ showToast } as never);
   const goBack = jest.fn();
-  const { result, rerender } = renderHook((scene) => useBossBattleQuizzes({ storyId: 3, scene, goBack }), {
+  const { result, rerender } = renderHook((scene) => useBossBattleQuizzes({ storyId: 3, scene, isAskedOnce, goBack }), {
     initialProps: 'boss-battle-intro' as StoryScene,
   });
-  return { result, goTo: rerender, goBack, showToast };
+  return { server, result, goTo: rerender, goBack, showToast };
 }
 
 test.each<[string, Answer]>([
@@ -61,4 +61,13 @@ test('late questions start a match that waits, and leave a running one alone', a
   await pass(3000);
   expect(result.current).toEqual([first]);
   expect(goBack).not.toHaveBeenCalled();
+});
+
+test('a path asks once for the questions of a battle, and leaves one that has none', async () => {
+  const { server, goTo, goBack, showToast } = open([{ quizzes: [], delay: 6000 }], true);
+  await pass(4000);
+  goTo('boss-battle');
+  await pass(60_000);
+  expect(server.requests).toHaveLength(1);
+  expect([goBack.mock.calls.length, showToast.mock.calls.length]).toEqual([1, 1]);
 });
