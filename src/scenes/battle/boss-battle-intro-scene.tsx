@@ -11,7 +11,7 @@ import { commonColor } from '@/theme/common-color';
 import { RiveWrapper } from '@/ui/rive/rive-wrapper';
 
 import type { MultiplayerData } from '../quiz/match/boss-battle-quizzes-scene-context';
-import type { SceneNavigation } from '../shared/flow-props';
+import type { SceneNavigation } from '@/scenes/shared/flow-props';
 import {
   getBattleTopicImageSource,
   getFormattedTopicTitle,

@@ -16,7 +16,7 @@ import { IS_SMALL_DEVICE } from '@/ui/is-small-device';
 import { SceneSheet } from '@/ui/sheet/scene-sheet';
 import { useStyles } from '@/ui/use-styles';
 
-import { GamifiedPrimaryButton } from '../shared/gamified-primary-button';
+import { GamifiedPrimaryButton } from '@/scenes/shared/gamified-primary-button';
 
 const { title, slide0, slide1, slide2 } = PAGES_STRINGS['bv.StoryPage'].bossBattleOnboarding;
 const BADGE: number = require('../../../assets/assets/boss-battle-onboarding/gamified-tutorial-badge.webp');

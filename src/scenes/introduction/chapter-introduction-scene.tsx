@@ -11,8 +11,8 @@ import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import type { ChapterIntroductionSceneProps } from '../shared/scene-props';
-import { SceneTopBar } from '../shared/scene-top-bar';
+import type { ChapterIntroductionSceneProps } from '@/scenes/shared/scene-props';
+import { SceneTopBar } from '@/scenes/shared/scene-top-bar';
 import { IntroductionReader } from './introduction-reader';
 import { useIntroductionExit } from './use-introduction-exit';
 

@@ -6,7 +6,7 @@ import { Analytics, Events } from '@/foundation/reports/analytics';
 import { overlayController } from '@/foundation/controller-slots';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 
-import type { ChapterIntroductionSceneProps } from '../shared/scene-props';
+import type { ChapterIntroductionSceneProps } from '@/scenes/shared/scene-props';
 import { useTimers } from '@/ui/use-timers';
 
 const CLOUDS_MS = 1000;

@@ -18,7 +18,7 @@ import { IconButton } from '@/ui/buttons/icon-button';
 import { ProgressTrack } from '@/ui/progress/progress-track';
 import { useStyles } from '@/ui/use-styles';
 
-import { SCENE_ICON, SceneTopBar } from '../shared/scene-top-bar';
+import { SCENE_ICON, SceneTopBar } from '@/scenes/shared/scene-top-bar';
 import { useSlidesSceneContext } from './slides-scene-context';
 import { useExitSlides } from './use-exit-slides';
 

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 import { useSceneAudio, useScenePlaybackLocation } from '@/audio/scene/scene-audio-context';
 
-import type { SlidesSceneProps } from '../shared/scene-props';
+import type { SlidesSceneProps } from '@/scenes/shared/scene-props';
 import { SlidesSceneContext } from './slides-scene-context';
 import { useSlideMoves } from './use-slide-moves';
 import { useSlidePrefetch } from './use-slide-prefetch';

@@ -1,7 +1,7 @@
 import type { Slide } from '@corvane/contract/slide';
 import { StyleSheet, View } from 'react-native';
 
-import type { SlidesSceneProps } from '../shared/scene-props';
+import type { SlidesSceneProps } from '@/scenes/shared/scene-props';
 import { SlideFrame } from './slide-frame';
 import { useSlidesSceneContext } from './slides-scene-context';
 import { SlidesSceneProgressBar } from './slides-scene-progress-bar';

@@ -1,6 +1,6 @@
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 
-import { useExitChapter } from '../shared/use-exit-chapter';
+import { useExitChapter } from '@/scenes/shared/use-exit-chapter';
 import { useSlidesSceneContext } from './slides-scene-context';
 
 /** The two ways out of a chapter. The slides that were read are reported already, so nothing is sent here. */

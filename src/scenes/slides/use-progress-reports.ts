@@ -5,8 +5,8 @@ import { completeChapterSlide } from '@/store/stories/chapter-thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLoggedState, selectTotalSessions } from '@/store/profile/profile-selectors';
 
-import { describeChapter } from '../shared/describe-chapter';
-import type { SlidesSceneProps } from '../shared/scene-props';
+import { describeChapter } from '@/scenes/shared/describe-chapter';
+import type { SlidesSceneProps } from '@/scenes/shared/scene-props';
 import { FRAME_MS } from './second-frame';
 
 type ReportOptions = Pick<SlidesSceneProps, 'storyData' | 'pathData'> & { currentSlideIndex: number };

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { markPathChapterSlidesCompleted } from '@/store/paths/paths-slice';
 import { RiveStateName } from '@/ui/rive/rive-constants';
 
-import type { SlidesSceneProps } from '../shared/scene-props';
+import type { SlidesSceneProps } from '@/scenes/shared/scene-props';
 import { clampSlideIndex, countSteps, hasContents } from './slide-steps';
 import type { SlideHandle } from './slides-scene-context';
 import { useProgressReports } from './use-progress-reports';

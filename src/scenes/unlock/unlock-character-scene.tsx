@@ -19,7 +19,7 @@ import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useStyles } from '@/ui/use-styles';
 
-import type { UnlockCharacterSceneProps } from '../shared/scene-props';
+import type { UnlockCharacterSceneProps } from '@/scenes/shared/scene-props';
 import { ClaimButtons } from './claim-buttons';
 import { MakeCorvaneSheet } from './make-corvane-sheet';
 import { useClaimCharacter } from './use-claim-character';

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserProfileData } from '@/store/profile/profile-selectors';
 import { useLatest } from '@/ui/use-latest';
 
-import type { UnlockCharacterSceneProps } from '../shared/scene-props';
+import type { UnlockCharacterSceneProps } from '@/scenes/shared/scene-props';
 import { useTimers } from '@/ui/use-timers';
 
 const CLAIM_MS = 3000;

@@ -10,7 +10,7 @@ import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { GamifiedPrimaryButton, GradientVariant } from '../../shared/gamified-primary-button';
+import { GamifiedPrimaryButton, GradientVariant } from '@/scenes/shared/gamified-primary-button';
 
 const { retryBattle, reviewAnswers } = PAGES_STRINGS['bv.StoryPage'].bossBattle;
 

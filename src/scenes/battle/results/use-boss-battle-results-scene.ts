@@ -16,9 +16,9 @@ import { COMMON_STRINGS } from '@/texts/common-strings';
 import { useClosePage } from '@/ui/use-close-page';
 
 import type { MultiplayerData } from '../../quiz/match/boss-battle-quizzes-scene-context';
-import { describeChapter } from '../../shared/describe-chapter';
-import { FROM_HOME, type SceneNavigation, type ScenePathData } from '../../shared/flow-props';
-import type { BossBattleData, SceneChange } from '../../shared/scene-props';
+import { describeChapter } from '@/scenes/shared/describe-chapter';
+import { FROM_HOME, type SceneNavigation, type ScenePathData } from '@/scenes/shared/flow-props';
+import type { BossBattleData, SceneChange } from '@/scenes/shared/scene-props';
 import { isBattleWon } from '../battle-sides';
 import { getBossBattleMilestoneMessage, getRandomBossBattleResultTitle } from '../topics/battle-result-texts';
 import { useTopicWins } from '../topics/use-topic-wins';

@@ -14,7 +14,7 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { ProgressTrack } from '@/ui/progress/progress-track';
 import { useStyles } from '@/ui/use-styles';
 
-import { useExitChapter } from '../../shared/use-exit-chapter';
+import { useExitChapter } from '@/scenes/shared/use-exit-chapter';
 import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '../quiz-scene-layout';
 import { type QuizzesProgressBarHandle, useQuizzesSceneContext } from './quizzes-scene-context';
 import { QuizzesSceneProgressBarHearts } from './quizzes-scene-progress-bar-hearts';
