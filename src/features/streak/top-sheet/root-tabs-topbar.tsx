@@ -43,8 +43,12 @@ function HomeSceneActiveHud({ topSheetRef }: HomeSceneActiveHudProps) {
   );
   return (
     <TopSheet ref={topSheetRef} setContent={setContent} contentRef={contentRef}>
-      {content === 'hearts-container' && <HomeSceneHeartsContainer topSheetRef={topSheetRef} />}
-      {content === 'progress' && <RootTabsTopbarReadContent topSheetRef={topSheetRef} />}
+      {content &&
+        (content === 'progress' ? (
+          <RootTabsTopbarReadContent topSheetRef={topSheetRef} />
+        ) : (
+          <HomeSceneHeartsContainer topSheetRef={topSheetRef} />
+        ))}
     </TopSheet>
   );
 }

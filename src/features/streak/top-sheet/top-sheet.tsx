@@ -93,14 +93,16 @@ export function TopSheet({ children, setContent, contentRef, ref }: TopSheetProp
   return (
     <GestureDetector gesture={panGesture}>
       <Animated.View style={[styles.layer, layerStyle]}>
-        <GestureDetector gesture={tapGesture}>
-          <Animated.View
-            accessible
-            accessibilityRole="button"
-            accessibilityLabel={ACTIONS_STRINGS.close}
-            style={[styles.tapArea, tapAreaStyle]}
-          />
-        </GestureDetector>
+        {children && (
+          <GestureDetector gesture={tapGesture}>
+            <Animated.View
+              accessible
+              accessibilityRole="button"
+              accessibilityLabel={ACTIONS_STRINGS.close}
+              style={[styles.tapArea, tapAreaStyle]}
+            />
+          </GestureDetector>
+        )}
         <Animated.View
           onLayout={({ nativeEvent }) => containerHeightSv.set(nativeEvent.layout.height)}
           style={[styles.panel, panelStyle]}
