@@ -12,6 +12,7 @@ import { deviceEndpoints } from './endpoints/device.ts';
 import { serveFiles } from './endpoints/files.ts';
 import { homeEndpoints } from './endpoints/home.ts';
 import { notificationEndpoints } from './endpoints/notifications.ts';
+import { onboardingEndpoints } from './endpoints/onboarding.ts';
 import { passwordResetEndpoints } from './endpoints/password-reset.ts';
 import { pathEndpoints } from './endpoints/paths.ts';
 import { peopleEndpoints } from './endpoints/people.ts';
@@ -42,6 +43,7 @@ const SIGNED: Endpoints[] = [
   battleEndpoints,
   pathEndpoints,
   notificationEndpoints,
+  onboardingEndpoints,
 ];
 
 /** Room for a photo, which a change of the profile sends back as text. */

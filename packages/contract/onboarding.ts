@@ -26,23 +26,23 @@ export const RecommendationReply = Type.Object({
 export type RecommendationReply = Static<typeof RecommendationReply>;
 
 /**
- * People whom the app can offer as guides without asking the server: each leads the story beside the name. The order
- * decides who answers to which person's character. Nobody is ever offered the two without a story.
+ * People whom the app offers as guides without asking: each leads the story beside the name. The order decides whom
+ * a reader's answers lead to. Those without pictures are never offered: their stories aren't written.
  */
-export const GUIDES = [
-  { storyId: 25, id: 25, name: 'Zheng Yi Sao' },
-  { storyId: 24, id: 24, name: 'Tupaia' },
-  { storyId: 22, id: 22, name: 'Ibn al-Haytham' },
-  { storyId: 23, id: 23, name: 'Juana Inés de la Cruz' },
-  { storyId: 16, id: 16, name: 'Genghis Khan' },
-  { storyId: 21, id: 21, name: 'Mansa Musa' },
-  { storyId: 20, id: 20, name: 'Marie Curie' },
+export const GUIDES: { storyId: number; id: number; name: string; pictures?: string }[] = [
+  { storyId: 25, id: 25, name: 'Zheng Yi Sao', pictures: 'zheng-yi-sao/media/*-zheng.webp' },
+  { storyId: 24, id: 24, name: 'Tupaia', pictures: 'tupaia/media/*-tupaia.webp' },
+  { storyId: 22, id: 22, name: 'Ibn al-Haytham', pictures: 'ibn-al-haytham/media/*-haytham.webp' },
+  { storyId: 23, id: 23, name: 'Juana Inés de la Cruz', pictures: 'sor-juana/media/*-juana.webp' },
+  { storyId: 16, id: 16, name: 'Genghis Khan', pictures: 'genghis-khan/media/*-genghis.webp' },
+  { storyId: 21, id: 21, name: 'Mansa Musa', pictures: 'mansa-musa/media/*-musa.webp' },
+  { storyId: 20, id: 20, name: 'Marie Curie', pictures: 'marie-curie/media/*-curie.webp' },
   { storyId: 19, id: 19, name: 'Hypatia' },
-  { storyId: 18, id: 18, name: 'Joan of Arc' },
-  { storyId: 15, id: 15, name: 'Julius Caesar' },
-  { storyId: 14, id: 14, name: 'Cleopatra' },
+  { storyId: 18, id: 18, name: 'Joan of Arc', pictures: 'joan-of-arc/media/*-joan.webp' },
+  { storyId: 15, id: 15, name: 'Julius Caesar', pictures: 'caesar/media/*-caesar.webp' },
+  { storyId: 14, id: 14, name: 'Cleopatra', pictures: 'cleopatra/media/*-cleopatra.webp' },
   { storyId: 12, id: 12, name: 'Hatshepsut' },
-  { storyId: 30, id: 52, name: 'Murasaki Shikibu' },
-  { storyId: 44, id: 65, name: 'Diogenes' },
-  { storyId: 41, id: 59, name: 'Michelangelo' },
+  { storyId: 30, id: 52, name: 'Murasaki Shikibu', pictures: 'murasaki-shikibu/media/*-murasaki.webp' },
+  { storyId: 44, id: 65, name: 'Diogenes', pictures: 'diogenes/media/*-diogenes.webp' },
+  { storyId: 41, id: 59, name: 'Michelangelo', pictures: 'michelangelo/media/*-michelangelo.webp' },
 ];

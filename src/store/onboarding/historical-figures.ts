@@ -23,19 +23,12 @@ export const fillCharacter = (character: Partial<Character> & Pick<Character, 'i
   ...character,
 });
 
-/** Each kind of picture has its folder on the file host. */
-function getPictureAddress(folder: string, { id, name }: Pick<Character, 'id' | 'name'>) {
-  const file = name.toLowerCase().replaceAll(/[^a-z]+/g, '-');
-  return `${APP_HOSTS.staticAddress}/characters/${folder}/${file}-${id}.webp`;
-}
-
-export const getGuidePictures = (person: Pick<Character, 'id' | 'name'>) => ({
-  background_image_url: getPictureAddress('backgrounds', person),
-  no_background_image_url: getPictureAddress('no_background', person),
-  name_image_url: getPictureAddress('names', person),
+export const HISTORICAL_FIGURES: HistoricalFigure[] = GUIDES.map(({ storyId, id, name, pictures }) => {
+  const getPicture = (kind: string) =>
+    pictures ? `${APP_HOSTS.staticAddress}/stories/${pictures.replace('*', kind)}` : '';
+  const background_image_url = getPicture('back');
+  const no_background_image_url = getPicture('figure');
+  const name_image_url = getPicture('name');
+  const character = { id, name, background_image_url, no_background_image_url, name_image_url };
+  return { story_id: storyId, character: fillCharacter(character) };
 });
-
-export const HISTORICAL_FIGURES: HistoricalFigure[] = GUIDES.map(({ storyId, id, name }) => ({
-  story_id: storyId,
-  character: fillCharacter({ id, name, ...getGuidePictures({ id, name }) }),
-}));
