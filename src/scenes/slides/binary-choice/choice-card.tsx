@@ -10,9 +10,9 @@ import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
+import { Entrance } from '@/ui/entrance';
 
 import { TutorialSwipeLeftAnimation } from '@/scenes/shared/tutorial-swipe-left-animation';
-import { Entrance } from '../entrance';
 import { AnswerFace, ChoiceFace, ChosenFace } from './choice-face';
 import type { useChoiceCard } from './use-choice-card';
 

@@ -15,12 +15,12 @@ import {
   SHORT_BUTTON_MARGIN,
 } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
+import { Entrance } from '@/ui/entrance';
 import { useStyles } from '@/ui/use-styles';
 
 import { QuestionBackground } from '@/scenes/quiz/question-background';
 import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '@/scenes/quiz/quiz-scene-layout';
 import { QuizzesSceneTitle } from '@/scenes/quiz/quizzes-scene-title';
-import { Entrance } from '../entrance';
 import { SecondFrame } from '../second-frame';
 import { useSlidesSceneContext } from '../slides-scene-context';
 import { ChoiceCard } from './choice-card';

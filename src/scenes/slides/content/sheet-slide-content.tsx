@@ -9,12 +9,12 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
 import { CorvaneText } from '@/ui/corvane-text';
+import { Entrance } from '@/ui/entrance';
 import { HtmlText } from '@/ui/html/html-text';
 import { SceneSheet } from '@/ui/sheet/scene-sheet';
 import { useStyles } from '@/ui/use-styles';
 
 import { FocusedHeading } from '@/scenes/shared/focused-heading';
-import { Entrance } from '../entrance';
 import { ExitingView } from '../exiting-view';
 import { SHEET_HEIGHTS, SHEET_SLIDE_CONTENT_MIN_HEIGHT } from './illustration-layout';
 

@@ -5,11 +5,10 @@ import { CheckFullSvg, DashedLineSvg } from '@/artwork/drawings';
 import { screenWidth } from '@/foundation/constants';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
+import { Entrance } from '@/ui/entrance';
 import { HtmlText } from '@/ui/html/html-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useStyles } from '@/ui/use-styles';
-
-import { Entrance } from '../entrance';
 
 type SlideRecapSceneItemProps = { item: RecapItem; index: number; isLastItem: boolean };
 

@@ -16,11 +16,11 @@ import {
 } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { CorvaneText } from '@/ui/corvane-text';
+import { Entrance } from '@/ui/entrance';
 import { useStyles } from '@/ui/use-styles';
 
 import { BottomGradient } from '@/scenes/shared/bottom-gradient';
 import { FocusedHeading } from '@/scenes/shared/focused-heading';
-import { Entrance } from '../entrance';
 import { SecondFrame } from '../second-frame';
 import { useSlidesSceneContext } from '../slides-scene-context';
 import { SlideRecapSceneItem } from './slide-recap-scene-item';

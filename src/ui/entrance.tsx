@@ -19,7 +19,7 @@ type EntranceProps = ComponentProps<typeof Animated.View> & {
 const STANDARD = Easing.inOut(Easing.quad);
 
 /**
- * For parts of a slide. In a browser, the toolkit's own entrances would start again when the part around them leaves.
+ * Comes in once. In a browser, the toolkit's own entrances would start again when the part around them leaves.
  */
 export function Entrance({ from, delay = 0, duration = 300, easing = STANDARD, style, ...props }: EntranceProps) {
   const { opacity = 1, translateX = 0, translateY = 0, scale = 1 } = from;
