@@ -5,9 +5,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';
+import { getSliderKeyProps } from '@/ui/slider-keys';
 import { useStyles } from '@/ui/use-styles';
-
-import { getSliderKeyProps } from './slider-keys';
 
 export type SliderProps = {
   /** Where the thumb starts. After that only the user moves it. */

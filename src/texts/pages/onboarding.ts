@@ -85,6 +85,7 @@ export const ONBOARDING_TEXTS = {
     notificationsHourPicker: {
       title: 'History time, when?',
       subtitle: 'New stories are coming out every week. Keep notification on for updates!',
+      hour: 'Hour of the daily reminder',
     },
   },
   // The server receives these three titles with the answers, as the questions of the recommendation.

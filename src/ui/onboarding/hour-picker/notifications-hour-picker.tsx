@@ -1,0 +1,90 @@
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import Animated, { useSharedValue } from 'react-native-reanimated';
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
+import { SCREEN_HEIGHT, screenWidth, STATUS_BAR_HEIGHT } from '@/foundation/constants';
+import type { ColorScheme } from '@/theme/common-color';
+import { spacing } from '@/theme/spacing';
+import { useStyles } from '@/ui/use-styles';
+
+import { ONBOARDING_ARC_ACTIVATED } from './hour-picker-constants';
+import type { IllustrationHandle, UpdateBackgroundAnimatedColor } from './pick-notifications-illustration';
+import { OnboardingPickNotificationsArcSlider } from './pick-notifications-sky';
+import { OnboardingPickNotificationsSlider } from './pick-notifications-slider';
+import { getNotificationsInitialSelectedValue, type HourCursorOptions } from './use-hour-cursor';
+
+type NotificationsHourPickerProps = Pick<
+  HourCursorOptions,
+  'selectedHourIndex' | 'setSelectedIndex' | 'vibratesWhileDragging'
+> & {
+  /** The question. */
+  children: ReactNode;
+  backgroundAnimatedStyle: ComponentProps<typeof Animated.View>['style'];
+  updateBackgroundAnimatedColor?: UpdateBackgroundAnimatedColor;
+  /** Of the page, before the cursor has moved. */
+  firstColor?: string;
+};
+
+const SKY_HEIGHT = 420;
+
+/** When the daily reminder should come: a question, the sky at that hour, and the bar that moves it. */
+export function NotificationsHourPicker({
+  children,
+  backgroundAnimatedStyle,
+  updateBackgroundAnimatedColor,
+  firstColor,
+  ...options
+}: NotificationsHourPickerProps) {
+  const { styles } = useStyles(createStyleSheet);
+  const selectedValue = useSharedValue(getNotificationsInitialSelectedValue(spacing.l));
+  const illustrationRef = useRef<IllustrationHandle>(null);
+  const [questionHeight, setQuestionHeight] = useState(0);
+  const [barHeight, setBarHeight] = useState(0);
+  const isMeasured = questionHeight > 0 && barHeight > 0;
+  const freeHeight = SCREEN_HEIGHT - questionHeight - barHeight - STATUS_BAR_HEIGHT;
+  const isArcActivated = ONBOARDING_ARC_ACTIVATED || (isMeasured && freeHeight > SKY_HEIGHT);
+
+  const tint = useEffectEvent(() => updateBackgroundAnimatedColor?.({ newColor: firstColor }));
+  useEffect(() => tint(), []);
+
+  return (
+    <Animated.View style={[styles.page, backgroundAnimatedStyle]}>
+      <View onLayout={readHeight(setQuestionHeight)} style={styles.question}>
+        {children}
+      </View>
+      <View style={styles.picker}>
+        <View style={styles.sky}>
+          <OnboardingPickNotificationsArcSlider
+            illustrationsVariant="v2"
+            {...{ selectedValue, illustrationRef, isArcActivated, updateBackgroundAnimatedColor }}
+          />
+        </View>
+        <OnboardingPickNotificationsSlider
+          {...options}
+          {...{ selectedValue, illustrationRef, isArcActivated }}
+          onLayout={readHeight(setBarHeight)}
+        />
+      </View>
+    </Animated.View>
+  );
+}
+
+const readHeight =
+  (setHeight: (height: number) => void) =>
+  ({ nativeEvent }: LayoutChangeEvent) =>
+    setHeight(nativeEvent.layout.height);
+
+const createStyleSheet = (_colorScheme: ColorScheme, { bottom }: EdgeInsets) =>
+  StyleSheet.create({
+    page: { flex: 1, justifyContent: 'space-between', overflow: 'hidden' },
+    question: { marginHorizontal: spacing.xl, zIndex: 10 },
+    // On a wide window too the sun rises and sets at the ends of the bar.
+    picker: {
+      width: '100%',
+      maxWidth: screenWidth,
+      alignSelf: 'center',
+      marginBottom: 50 + spacing.xxxxl + spacing.m + 2 * bottom,
+    },
+    sky: { pointerEvents: 'box-none' },
+  });
