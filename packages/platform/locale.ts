@@ -5,5 +5,5 @@ export type PreferredLocale = { languageCode: string | null; languageTag: string
 /** In the user's order. */
 export const getPreferredLocales = (): PreferredLocale[] => getLocales();
 
-/** By its name, such as "Europe/Berlin". It follows the phone's setting while the app runs. */
-export const getTimeZone = () => getCalendars()[0]?.timeZone ?? undefined;
+/** By its name, such as "Europe/Berlin", unless the engine's dates follow the phone's setting by themselves. */
+export const getTimeZone = (): string | undefined => getCalendars()[0]?.timeZone ?? undefined;

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { triggerHaptic } from '@/foundation/device/app-vibrations';
@@ -29,6 +29,7 @@ export const RootTabs = memo(function RootTabs({ initialTab, ...arrival }: RootT
   const [currentTab, setCurrentTab] = useState(() => findTab(initialTab) ?? ROOT_TABS[0]);
   const [builtTabs, setBuiltTabs] = useState([currentTab]);
   const { scenes, onIndexChangeCallback, onTabReselectCallback } = useRootScenesRefs(currentTab);
+  const isShown = useDeferredValue(true, false);
 
   function changeTab(tab: RootTab) {
     void triggerHaptic('impactLight');
@@ -58,7 +59,7 @@ export const RootTabs = memo(function RootTabs({ initialTab, ...arrival }: RootT
             onTabPressCallback={(tab) => (tab === currentTab ? onTabReselectCallback() : changeTab(tab))}
           />
         </UnderTopSheet>
-        <RootTabsTopbarWrapper currentTab={currentTab} />
+        {isShown && <RootTabsTopbarWrapper currentTab={currentTab} />}
       </View>
     </RootTabsProvider>
   );

@@ -21,14 +21,17 @@ export function getLocalDay(time = new Date()): LocalDay {
 /** What clock and calendar on the phone's wall show, as if that were UTC. */
 export function toLocalTime(time: Date) {
   const timeZone = getTimeZone();
+  if (!timeZone) return toEngineTime(time);
   try {
     const text = time.toLocaleString('en-US', { timeZone, hourCycle: 'h23', ...FIELDS });
     const [month, day, year, hour, minute, second] = (text.match(/\d+/g) ?? []).map(Number);
     return new Date(Date.UTC(year, month - 1, day, hour, minute, second, time.getMilliseconds()));
   } catch {
-    return new Date(time.getTime() - time.getTimezoneOffset() * MINUTE); // a zone that the phone's engine doesn't know
+    return toEngineTime(time); // a zone that the phone's engine doesn't know
   }
 }
+
+const toEngineTime = (time: Date) => new Date(time.getTime() - time.getTimezoneOffset() * MINUTE);
 
 const FIELDS = {
   year: 'numeric',

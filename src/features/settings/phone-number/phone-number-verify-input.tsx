@@ -1,4 +1,3 @@
-import { isValidPhoneNumber } from 'libphonenumber-js';
 import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -49,7 +48,7 @@ export function PhoneNumberVerifyInput({
   }
 
   useImperativeHandle(ref, () => ({
-    onContinuePress({ onSuccess }) {
+    async onContinuePress({ onSuccess }) {
       if (isSaving.current) return;
       if (currentNumber && disableEditExistingNumber) {
         onSuccess(false);
@@ -57,10 +56,14 @@ export function PhoneNumberVerifyInput({
         return;
       }
       if (!number) return setError(COMMON_STRINGS.somethingWentWrong);
-      if (!isValidPhoneNumber(number, DEFAULT_COUNTRY)) return refuse(TEXTS.invalidNumber);
 
-      setError(undefined);
       isSaving.current = true;
+      const fault = await findFault(number);
+      if (fault) {
+        isSaving.current = false;
+        return refuse(fault);
+      }
+      setError(undefined);
       const save = updateCurrentUserUnverifiedPhoneNumber({
         userId,
         unverifiedPhoneNumber: number,
@@ -95,4 +98,14 @@ export function PhoneNumberVerifyInput({
       error={error}
     />
   );
+}
+
+/** The numbering plans of all countries are loaded at the first check: the app's start shouldn't wait for them. */
+async function findFault(number: string) {
+  try {
+    const { isValidPhoneNumber } = await import('libphonenumber-js');
+    return isValidPhoneNumber(number, DEFAULT_COUNTRY) ? undefined : TEXTS.invalidNumber;
+  } catch {
+    return COMMON_STRINGS.somethingWentWrong;
+  }
 }
