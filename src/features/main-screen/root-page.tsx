@@ -12,7 +12,7 @@ import { usePagesRaceConditions } from '@/navigation/page-stack/use-pages-race-c
 import { useAppStateChanged } from '../start-up/use-app-state-changed';
 import { useCheckInstallViaLink } from '../start-up/use-check-install-via-link';
 import { useInitAnalytics } from '../start-up/use-init-analytics';
-import { RequestTrackingListener } from '../start-up/use-request-tracking';
+import { RequestTrackingListener } from '@/store/session/use-request-tracking';
 import { useCelebrationsQueueController } from '../streak/celebrations-queue-controller';
 import { ForceUpdateAppPage } from '../updates/force-update-app-page';
 import { AppUpdateListener } from './app-update-listener';

@@ -1,5 +1,7 @@
 import { type ReactNode, useImperativeHandle, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { OUT_OF_REACH } from '@/ui/out-of-reach';
 
 import { useRootTabsContext } from './root-tabs-context';
 
@@ -14,7 +16,5 @@ export function UnderTopSheet({ children }: { children: ReactNode }) {
     </View>
   );
 }
-
-const OUT_OF_REACH: object = Platform.OS === 'web' ? { inert: true } : { 'aria-hidden': true };
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

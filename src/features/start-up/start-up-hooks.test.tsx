@@ -12,7 +12,7 @@ import { WithStore } from '@/testing/with-store';
 
 import { useCheckInstallViaLink } from './use-check-install-via-link';
 import { useInitAnalytics } from './use-init-analytics';
-import { useRequestTracking } from './use-request-tracking';
+import { useRequestTracking } from '@/store/session/use-request-tracking';
 
 jest.mock('@/navigation/navigation', () => ({ navigateToFullScreenLoadingPage: jest.fn() }));
 

@@ -14,7 +14,7 @@ import { useStyles } from '@/ui/use-styles';
 import { PageHeightProbe } from '../main-screen/page-height-probe';
 import { useRemoveNotificationsBadge } from '../main-screen/use-remove-notifications-badge';
 import { useInitAnalytics } from '../start-up/use-init-analytics';
-import { RequestTrackingListener } from '../start-up/use-request-tracking';
+import { RequestTrackingListener } from '@/store/session/use-request-tracking';
 import { WelcomeStories } from './welcome-stories';
 
 type WelcomePageProps = {

@@ -6,7 +6,7 @@ import { sendUserAAID } from '@/api/user-calls';
 import { Analytics, Events } from '@/foundation/reports/analytics';
 import { productAnalytics } from '@/foundation/reports/product-analytics';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
-import { store } from '@/store/store';
+import { store } from '../store';
 
 type Location = 'home' | 'onboarding' | 'welcome';
 
