@@ -109,7 +109,7 @@ const Halo = createDrawing(
   ({ color }, id) => (
     <>
       <Defs>
-        <RadialGradient id={id} gradientUnits="userSpaceOnUse" cx={250} cy={195} rx={195} ry={195} fx={150} fy={95}>
+        <RadialGradient id={id} gradientUnits="userSpaceOnUse" cx={250} cy={195} r={195} fx={150} fy={95}>
           <Stop offset={0.3} stopColor={color} stopOpacity={0.5} />
           <Stop offset={0.4} stopColor={color} stopOpacity={0.4} />
           <Stop offset={0.5} stopColor={color} stopOpacity={0.3} />
@@ -124,6 +124,7 @@ const Halo = createDrawing(
 
 const styles = StyleSheet.create({
   box: { zIndex: 100 },
-  sun: { width: 56, height: 56 },
+  // Upright on the turned arc, as the moons are.
+  sun: { width: 56, height: 56, transform: [{ rotate: '90deg' }] },
   halo: { marginTop: -220, marginLeft: -220, zIndex: -1 },
 });
