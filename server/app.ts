@@ -12,7 +12,7 @@ import { deviceEndpoints } from './endpoints/device.ts';
 import { serveFiles } from './endpoints/files.ts';
 import { homeEndpoints } from './endpoints/home.ts';
 import { notificationEndpoints } from './endpoints/notifications.ts';
-import { onboardingEndpoints } from './endpoints/onboarding.ts';
+import { demoNarrations, onboardingEndpoints } from './endpoints/onboarding.ts';
 import { passwordResetEndpoints } from './endpoints/password-reset.ts';
 import { pathEndpoints } from './endpoints/paths.ts';
 import { peopleEndpoints } from './endpoints/people.ts';
@@ -86,6 +86,7 @@ export async function createApp({ file, fresh, exportedApp, testing = false, tel
 
   oauthEndpoints(app, world);
   outsideServices(app, world);
+  demoNarrations(app, world);
   for (const prefix of ['/v1', '/api/v2']) {
     await app.register(async (open) => OPEN.forEach((add) => add(open, world)), { prefix });
     await app.register(

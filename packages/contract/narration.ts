@@ -9,3 +9,7 @@ export const NarrationMark = Type.Object({
   time: Type.Number({ description: 'milliseconds, rising' }),
 });
 export type NarrationMark = Static<typeof NarrationMark>;
+
+/** What the static host tells of a demo story's one chapter. */
+export const DemoNarrationObject = Type.Object({ url: Type.String(), marks: Type.Array(NarrationMark) });
+export type DemoNarrationObject = Static<typeof DemoNarrationObject>;

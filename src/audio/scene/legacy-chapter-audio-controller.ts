@@ -15,6 +15,15 @@ export class LegacyChapterAudioController extends SceneAudio {
   private boundaryMuteTimer: ReturnType<typeof setTimeout> | undefined;
   private lastLoad: NarrationConfig | undefined;
   private isLoadDelayed = false;
+  private isLoading = true;
+
+  /**
+   * With `keepsEarlyMark`, what is asked for before the narration has come is spoken then. The introduction of a
+   * chapter goes on without a voice, and would break a late one off.
+   */
+  constructor(private readonly options: { keepsEarlyMark?: boolean } = {}) {
+    super();
+  }
 
   async loadNarration(config: NarrationConfig) {
     if (config.type !== 'legacy') return;
@@ -24,17 +33,21 @@ export class LegacyChapterAudioController extends SceneAudio {
     // A chapter loads again when it is entered, and a late reply would break off what is spoken by then.
     if (this.hasPlayer() && isHeld(url)) return;
     // A mark that waits for the app to come back is as good in the new track.
-    if (!this.isInBackground) this.cancelStart();
+    if (!this.isNarrationAway && !this.options.keepsEarlyMark) this.cancelStart();
     this.lastLoad = config;
     this.isLoadDelayed = this.isCovered;
     if (this.isLoadDelayed) return; // the page above may be speaking
 
+    this.isLoading = true;
     const track = { url, title, displayTitle: title, artist, artwork, key };
     session.setCurrentTrackMarks(marks);
     this.setTrack(track);
     await TrackPlayerModule.setSingleTrack(track);
     const duration = await TrackPlayerModule.getTrackPlayerCurrentDuration();
-    if (this.lastLoad === config) session.setCurrentTrackTotalDuration(duration);
+    if (this.lastLoad !== config) return;
+    session.setCurrentTrackTotalDuration(duration);
+    this.isLoading = false;
+    if (this.options.keepsEarlyMark) this.startPendingMark();
   }
 
   override resetNarration() {
@@ -52,6 +65,7 @@ export class LegacyChapterAudioController extends SceneAudio {
   }
 
   protected startMark(start: MarkStart) {
+    if (this.options.keepsEarlyMark && this.isLoading) return;
     const markIndex = findMark((this.hasPlayer() && session.getCurrentTrackMarks()) || [], start.markKey);
     if (markIndex < 0) return this.pauseNarration();
     this.cancelBoundaryMute();

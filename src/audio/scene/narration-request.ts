@@ -12,6 +12,13 @@ import { PAGES_STRINGS } from '@/texts/pages-strings';
 export const getNarrationAndMarks = ({ chapterId }: { chapterId: number }) =>
   readReply(NarrationReply, getRequest(`/tts/chapter/${chapterId}/`));
 
+export type ChapterNarration = { url: string; marks: NarrationMark[] };
+
+export async function requestChapterNarration({ id }: { id: number }): Promise<ChapterNarration> {
+  const { url, marks } = await getNarrationAndMarks({ chapterId: id });
+  return { url, marks: normalizeMarksResponse(marks) };
+}
+
 /** The marks come as JSON text. One that isn't a list of marks throws. */
 export const normalizeMarksResponse = (text: string) =>
   read(Type.Array(NarrationMark), JSON.parse(text), reportBadReply);

@@ -18,6 +18,8 @@ export type SoundtrackChoice = {
   isMuted?: boolean;
   /** Starts again, also when it plays already. */
   forceSwitch?: boolean;
+  /** Takes the one that was fetched ahead, if there is one, which starts at once. */
+  isPrefetched?: boolean;
 };
 
 /** Everything that a page with chapter scenes lets its reader hear. A page has one, and its scenes share it. */
@@ -55,6 +57,8 @@ export type SceneAudioController = {
   onAppPlaybackLocationChanged: (location: PlaybackLocation) => void;
   /** A page beneath a full page rests as if the app were away. */
   onPageCoverChanged: (isCovered: boolean) => void;
+  /** Beneath a question, the narration waits as if the app were away; the soundtrack plays on. */
+  holdNarration: (isHeld: boolean) => void;
   /** Tells the scenes when their page goes away and when it is back, whichever of the two was the cause. */
   onPlaybackLocationChanged: (callback: (location: PlaybackLocation) => void) => () => void;
   keepScreenAwake: () => void;

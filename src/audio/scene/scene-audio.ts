@@ -20,6 +20,9 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
 
   protected isCovered = false;
   private isAppAway = false;
+  private isHeld = false;
+  /** With its page, or beneath a question. */
+  protected isNarrationAway = false;
   private locationCallbacks = new Set<(location: PlaybackLocation) => void>();
 
   private track: NarrationTrack | undefined;
@@ -54,7 +57,7 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
     this.isSegmentOpen = false;
     this.isSegmentLost = false;
     this.pendingSegmentFinish = false;
-    if (!this.isInBackground) this.startMark(this.pendingStart);
+    this.startPendingMark();
   }
 
   pauseNarration() {
@@ -63,7 +66,7 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
   }
 
   resumeNarration() {
-    if (!this.voicedNarrationsEnabled || !this.isSegmentOpen || this.isInBackground) return;
+    if (!this.voicedNarrationsEnabled || !this.isSegmentOpen || this.isNarrationAway) return;
     if (this.isSegmentLost) this.playMark({ markKey: this.lastMarkKey });
     else this.speak();
   }
@@ -97,6 +100,11 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
 
   onPageCoverChanged(isCovered: boolean) {
     this.isCovered = isCovered;
+    this.updateLocation();
+  }
+
+  holdNarration(isHeld: boolean) {
+    this.isHeld = isHeld;
     this.updateLocation();
   }
 
@@ -139,6 +147,10 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
     return this.isInBackground && session.getCurrentTrackObject() !== undefined && !this.hasPlayer();
   }
 
+  protected startPendingMark() {
+    if (this.pendingStart && !this.isNarrationAway) this.startMark(this.pendingStart);
+  }
+
   protected cancelStart() {
     this.pendingStart = undefined;
   }
@@ -157,7 +169,7 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
   protected endSegment() {
     if (!this.isSegmentOpen || this.isPlayerTaken()) return;
     this.isSegmentOpen = false;
-    if (this.isInBackground) this.pendingSegmentFinish = true;
+    if (this.isNarrationAway) this.pendingSegmentFinish = true;
     else this.tellSegmentFinished();
   }
 
@@ -167,13 +179,16 @@ export abstract class SceneAudio extends SceneSoundtrack implements SceneAudioCo
   }
 
   private updateLocation() {
-    const isAway = this.isAppAway || this.isCovered;
-    if (isAway === this.isInBackground) return;
-    const location = isAway ? 'background' : 'foreground';
-    if (isAway) this.pauseForBackground();
-    this.moveSoundtrack(location);
-    if (!isAway) this.returnToForeground();
-    this.locationCallbacks.forEach((callback) => callback(location));
+    const isPageAway = this.isAppAway || this.isCovered;
+    const isNarrationAway = isPageAway || this.isHeld;
+    const hasPageMoved = isPageAway !== this.isInBackground;
+    const hasNarrationMoved = isNarrationAway !== this.isNarrationAway;
+    const location = isPageAway ? 'background' : 'foreground';
+    if (hasNarrationMoved && isNarrationAway) this.pauseForBackground();
+    this.isNarrationAway = isNarrationAway;
+    if (hasPageMoved) this.moveSoundtrack(location);
+    if (hasNarrationMoved && !isNarrationAway) this.returnToForeground();
+    if (hasPageMoved) this.locationCallbacks.forEach((callback) => callback(location));
   }
 
   private pauseForBackground() {

@@ -14,7 +14,7 @@ export class SceneSoundtrack {
 
   setSoundtrack(choice?: SoundtrackChoice) {
     if (!choice) return this.stopSoundtrack();
-    const { url, isMuted = false, forceSwitch = false } = choice;
+    const { url, isMuted = false, forceSwitch = false, isPrefetched } = choice;
     const previousUrl = this.currentSoundtrackUrl;
     if (url === previousUrl && !forceSwitch && (this.soundtrackPlaying || isMuted)) return;
     this.currentSoundtrackUrl = url;
@@ -22,7 +22,7 @@ export class SceneSoundtrack {
       this.soundtrackPlaying = false;
       if (this.takePlayer()) SoundsAndSoundtracks.getInstance().justLoadSoundtrack(url);
     } else {
-      this.playSoundtrack(url, forceSwitch || (previousUrl !== undefined && previousUrl !== url));
+      this.playSoundtrack(url, forceSwitch || (previousUrl !== undefined && previousUrl !== url), isPrefetched);
     }
   }
 
@@ -75,10 +75,12 @@ export class SceneSoundtrack {
     return SceneSoundtrack.holder === this;
   }
 
-  private playSoundtrack(soundtrackUrl: string, isSwitchingSoundtracks: boolean) {
+  private playSoundtrack(soundtrackUrl: string, isSwitchingSoundtracks: boolean, isPrefetched = false) {
     this.soundtrackPlaying = true;
     if (!this.takePlayer()) return;
-    void SoundsAndSoundtracks.getInstance().playStorySoundtrack({ soundtrackUrl, isSwitchingSoundtracks });
+    const request = { soundtrackUrl, isSwitchingSoundtracks };
+    if (isPrefetched) void SoundsAndSoundtracks.getInstance().playDemoStorySoundtrack(request);
+    else void SoundsAndSoundtracks.getInstance().playStorySoundtrack(request);
     if (this.isInBackground) SoundsAndSoundtracks.getInstance().pauseStorySoundtrack();
   }
 }

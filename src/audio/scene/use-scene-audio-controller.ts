@@ -10,7 +10,7 @@ import {
 import { LegacyChapterAudioController } from './legacy-chapter-audio-controller';
 import { buildAudioMap, getNarrationMetadata, hasSlideNarration } from './modern-narration';
 import { ModernSlideAudioController } from './modern-slide-audio-controller';
-import { getNarrationAndMarks, getNarrationErrorText, normalizeMarksResponse } from './narration-request';
+import { type ChapterNarration, getNarrationErrorText, requestChapterNarration } from './narration-request';
 import type { SceneAudioController } from './scene-audio-controller';
 
 type SceneAudioOptions = {
@@ -22,6 +22,8 @@ type SceneAudioOptions = {
   narrationReloadNonce?: number;
   /** By a full page. */
   isCovered?: boolean;
+  /** For a chapter that the API doesn't know. Without an answer it is told in silence; a late one is still spoken. */
+  requestOwnNarration?: () => Promise<ChapterNarration | undefined>;
 };
 
 /** The sound of a page that plays chapters. It loads each chapter's narration, and ends with the page. */
@@ -31,11 +33,13 @@ export function useSceneAudioController({
   fallbackImageUrl,
   narrationReloadNonce = 0,
   isCovered = false,
+  requestOwnNarration,
 }: SceneAudioOptions): SceneAudioController {
   const isModern = useMemo(() => hasSlideNarration(slides), [slides]);
+  const keepsEarlyMark = requestOwnNarration !== undefined;
   const controller = useMemo(
-    () => (isModern ? new ModernSlideAudioController() : new LegacyChapterAudioController()),
-    [isModern],
+    () => (isModern ? new ModernSlideAudioController() : new LegacyChapterAudioController({ keepsEarlyMark })),
+    [isModern, keepsEarlyMark],
   );
 
   useEffect(() => {
@@ -58,9 +62,10 @@ export function useSceneAudioController({
     const metadata = getNarrationMetadata(chapter, fallbackImageUrl);
     const trackKey = `${chapter.id}`;
     try {
-      const { url: audioUrl, marks } = await getNarrationAndMarks({ chapterId: chapter.id });
-      if (!isWanted()) return;
-      controller.loadNarration({ type: 'legacy', audioUrl, marks: normalizeMarksResponse(marks), metadata, trackKey });
+      const narration = await (requestOwnNarration?.() ?? requestChapterNarration(chapter));
+      if (!isWanted() || !narration) return;
+      const { url: audioUrl, marks } = narration;
+      controller.loadNarration({ type: 'legacy', audioUrl, marks, metadata, trackKey });
     } catch (failure) {
       // An earlier load of the same chapter is as good.
       if (!isWanted() || session.getCurrentTrackObject()?.key === trackKey) return;

@@ -20,6 +20,18 @@ export type SlideHandle = {
   stopAutoAdvance: () => void;
 };
 
+/** What happens by itself, in milliseconds. */
+export type SlidePace = {
+  /** The reader looks at the picture first. */
+  voiceDelay: number;
+  /** From the end of the voice to the next content. */
+  moveDelay: number;
+  /** From the end of the last content's voice to its countdown, which the reader can see. */
+  countdownDelay: number;
+  /** An animation that has an end of its own plays it before its slide is left. */
+  playsExit: boolean;
+};
+
 export type SlidesSceneContextValue = {
   story: Story;
   currentChapter: Chapter;
@@ -40,6 +52,9 @@ export type SlidesSceneContextValue = {
   globalGoToPath: () => void;
   /** This step waits for the reader then, also when its voice ends later. */
   stopCurrentAutoAdvance: () => void;
+  /** Told when the reader has chosen one side of a binary choice. */
+  onChoiceMade: () => void;
+  pace: SlidePace;
   slideAnimations: SlideAnimations;
   /** Speaks the deep dive of the content on screen, in place of the content. */
   playDeepDive: () => void;
@@ -54,7 +69,9 @@ export type SlidesSceneContextValue = {
   closePage: () => void;
 };
 
-export const SlidesSceneContext = createContext<SlidesSceneContextValue>({
+export const STORY_PACE: SlidePace = { voiceDelay: 1000, moveDelay: 2000, countdownDelay: 3000, playsExit: false };
+
+export const EMPTY_SLIDES_SCENE: SlidesSceneContextValue = {
   story: EMPTY_STORY,
   currentChapter: EMPTY_CHAPTER,
   currentSlideIndex: 0,
@@ -67,6 +84,8 @@ export const SlidesSceneContext = createContext<SlidesSceneContextValue>({
   globalGoToPrevious: EMPTY_FUNCTION,
   globalGoToPath: EMPTY_FUNCTION,
   stopCurrentAutoAdvance: EMPTY_FUNCTION,
+  onChoiceMade: EMPTY_FUNCTION,
+  pace: STORY_PACE,
   slideAnimations: new SlideAnimations(),
   playDeepDive: EMPTY_FUNCTION,
   silenceNarration: EMPTY_FUNCTION,
@@ -77,7 +96,9 @@ export const SlidesSceneContext = createContext<SlidesSceneContextValue>({
   toggleVideoMute: EMPTY_FUNCTION,
   showSoundSettings: EMPTY_FUNCTION,
   closePage: EMPTY_FUNCTION,
-});
+};
+
+export const SlidesSceneContext = createContext(EMPTY_SLIDES_SCENE);
 
 /** What the slides scene shares with its slides and its progress bar. */
 export const useSlidesSceneContext = () => use(SlidesSceneContext);

@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useSceneAudio, useScenePlaybackLocation } from '@/audio/scene/scene-audio-context';
 
 import type { SlidesSceneProps } from '@/scenes/shared/scene-props';
-import { SlidesSceneContext } from './slides-scene-context';
+import { EMPTY_SLIDES_SCENE, SlidesSceneContext } from './slides-scene-context';
 import { useSlideMoves } from './use-slide-moves';
 import { useSlidePrefetch } from './use-slide-prefetch';
 
@@ -29,6 +29,7 @@ export function SlidesSceneProvider({ children, ...props }: SlidesSceneProps & {
   });
 
   const value = {
+    ...EMPTY_SLIDES_SCENE,
     ...moves,
     ...videoState,
     story,

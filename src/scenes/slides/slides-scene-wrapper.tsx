@@ -1,4 +1,5 @@
 import type { Slide } from '@corvane/contract/slide';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SlidesSceneProps } from '@/scenes/shared/scene-props';
@@ -13,17 +14,20 @@ import { useSlideVisits } from './use-slide-visits';
 export const SlidesSceneWrapper = (props: SlidesSceneProps) => (
   // Another chapter starts afresh.
   <SlidesSceneProvider key={props.storyData.currentChapter.id} {...props}>
-    <SlidesScene />
+    <SlidesScene>
+      <SlidesSceneProgressBar />
+    </SlidesScene>
   </SlidesSceneProvider>
 );
 
-function SlidesScene() {
+/** The slide on screen, within any provider of `SlidesSceneContext`, beneath the bar that its child is. */
+export function SlidesScene({ children }: { children: ReactNode }) {
   const scene = useSlidesSceneContext();
   const visits = useSlideVisits(scene);
   useLightStatusBar(DARK_AT_TOP.includes(scene.currentSlide?.type));
   return (
     <View style={styles.scene}>
-      <SlidesSceneProgressBar />
+      {children}
       {visits.map(({ number, context }) => (
         <SlideFrame key={number} context={context} isLeaving={context !== scene} />
       ))}

@@ -8,13 +8,16 @@ import { hasContents } from './slide-steps';
 import type { SlideHandle } from './slides-scene-context';
 import { StepVoice } from './step-voice';
 
-/** The reader looks at the picture first. */
-const START_DELAY = 1000;
-
-type Step = { slide?: Slide; contentIndex: number; slideHandleRef: RefObject<SlideHandle | null> };
+type Step = {
+  slide?: Slide;
+  contentIndex: number;
+  slideHandleRef: RefObject<SlideHandle | null>;
+  /** In milliseconds. */
+  delay: number;
+};
 
 /** Speaks each step a moment after it shows, and tells the slide when the voice has ended. */
-export function useStepNarration({ slide, contentIndex, slideHandleRef }: Step) {
+export function useStepNarration({ slide, contentIndex, slideHandleRef, delay }: Step) {
   const audio = useSceneAudio();
   const voice = useMemo(() => new StepVoice(audio), [audio]);
   const isWaitingForReader = useRef(false);
@@ -29,9 +32,9 @@ export function useStepNarration({ slide, contentIndex, slideHandleRef }: Step) 
   useEffect(() => {
     isWaitingForReader.current = false;
     voice.silence();
-    if (markKey) voice.speakLater(markKey, START_DELAY);
+    if (markKey) voice.speakLater(markKey, delay);
     return () => voice.cancelStart();
-  }, [voice, markKey]);
+  }, [voice, markKey, delay]);
 
   useEffect(
     () =>

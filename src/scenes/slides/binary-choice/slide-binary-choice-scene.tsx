@@ -30,11 +30,11 @@ import { useChoiceCard } from './use-choice-card';
 export function SlideBinaryChoiceScene({ slide }: { slide: BinaryChoiceSlide }) {
   const { title, description, answers } = slide.data;
   const { styles } = useStyles(createStyleSheet);
-  const { globalGoToNext } = useSlidesSceneContext();
+  const { globalGoToNext, onChoiceMade } = useSlidesSceneContext();
   const [showTutorial, setShowTutorial] = useState(
     () => !selectViewedSlideAndQuizTypes(VIEW_OBJECT_CONTROLLER.getObject()).slides[slide.type],
   );
-  const card = useChoiceCard({ onDrag: () => setShowTutorial(false) });
+  const card = useChoiceCard({ onDrag: () => setShowTutorial(false), onChoice: onChoiceMade });
 
   return (
     <QuestionBackground style={styles.slide}>

@@ -15,7 +15,7 @@ const INITIAL_THRESHOLD = 0.7;
 const FULL_TURN = 30;
 
 /** A card that follows the finger: to the left for the first answer, to the right for the second. */
-export function useChoiceCard({ onDrag }: { onDrag: () => void }) {
+export function useChoiceCard({ onDrag, onChoice }: { onDrag: () => void; onChoice: () => void }) {
   const [answerIndex, setAnswerIndex] = useState<number>();
   const animationValueSv = useSharedValue(INITIAL_SWIPE_OFFSET);
   const hasChosenSv = useSharedValue(false);
@@ -23,6 +23,7 @@ export function useChoiceCard({ onDrag }: { onDrag: () => void }) {
   function takeAnswer(index: number) {
     AppVibrations.triggerMediumVibration();
     setAnswerIndex(index);
+    onChoice();
   }
 
   const gesture = usePanGesture({

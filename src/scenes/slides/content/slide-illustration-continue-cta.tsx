@@ -5,6 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTimin
 import { spacing } from '@/theme/spacing';
 import { RiveStateName } from '@/ui/rive/rive-constants';
 
+import { useSlidesSceneContext } from '../slides-scene-context';
 import { ContinueButton } from './continue-button';
 import { DeepDiveButton } from './deep-dive-button';
 import { PauseButton } from './pause-button';
@@ -28,7 +29,8 @@ type SlideIllustrationContinueCtaProps = {
 export function SlideIllustrationContinueCta(props: SlideIllustrationContinueCtaProps) {
   const { hasDeepDive, autoAdvanceState, riveStateName, onPress } = props;
   const isExiting = riveStateName === RiveStateName.EXIT_ANIMATION;
-  const count = useCountdown({ isRunning: autoAdvanceState === 'auto-advance', onEnd: onPress });
+  const { countdownDelay: delay } = useSlidesSceneContext().pace;
+  const count = useCountdown({ isRunning: autoAdvanceState === 'auto-advance', delay, onEnd: onPress });
   const isCounting = count !== undefined;
   const deepDiveProgress = useProgress(hasDeepDive, 300);
   const pauseButtonProgress = useProgress(isCounting, 200);

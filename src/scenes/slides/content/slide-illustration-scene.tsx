@@ -7,12 +7,14 @@ import { StyleSheet } from 'react-native';
 import { RiveStateName, RiveTrigger } from '@/ui/rive/rive-constants';
 
 import { PROGRESS_BAR_CONTAINER_HEIGHT } from '@/scenes/shared/scene-layout';
+import { useSlidesSceneContext } from '../slides-scene-context';
 import { ContentSlideLayout } from './content-slide-layout';
 import { SlideAnimation } from './slide-animation';
 import { useContentSlide } from './use-content-slide';
 
 /** A picture that moves with the texts below it. */
 export function SlideIllustrationScene({ slide }: { slide: IllustrationSlide }) {
+  const { playsExit } = useSlidesSceneContext().pace;
   const riveRef = useRef<RiveHandle>(null);
   const [riveStateName, setRiveStateName] = useState<string>();
 
@@ -23,13 +25,19 @@ export function SlideIllustrationScene({ slide }: { slide: IllustrationSlide }) 
   const state = useContentSlide(slide, {
     stepForward: () => step(RiveTrigger.TRIGGER_NEXT),
     stepBack: () => step(RiveTrigger.TRIGGER_PREV),
+    playExit() {
+      // One that is still on its way to the last content, or can't play, has no end to show.
+      const canPlay = playsExit && riveStateName === `content_${slide.data.contents.length - 1}`;
+      if (canPlay) riveRef.current?.triggerInput(RiveTrigger.TRIGGER_NEXT);
+      return canPlay;
+    },
     getRiveStateName: () => riveStateName,
   });
 
   function onRiveEvent({ name }: { name: string }) {
     setRiveStateName(name);
     if (name === RiveStateName.EXIT_ANIMATION) state.sheetRef.current?.collapse();
-    if (name === RiveStateName.EXIT_STATE) state.onContinuePress();
+    if (name === RiveStateName.EXIT_STATE) state.moveOn();
     // An animation that is still beginning misses a step of a quick reader.
     const shownIndex = Number(/^content_(\d+)$/.exec(name)?.[1] ?? state.index);
     if (shownIndex < state.index) riveRef.current?.triggerInput(RiveTrigger.TRIGGER_NEXT);

@@ -7,19 +7,23 @@ import type { ContentSlide } from '../slide-steps';
 import { useSlidesSceneContext } from '../slides-scene-context';
 import { useDeepDive } from './use-deep-dive';
 
-/** From the end of the voice to the next content. The last one counts down where the reader can see it. */
-const PENDING_MOVE = 2000;
-
 /** A picture that moves along with the contents. */
-type StepPicture = { stepForward: () => void; stepBack: () => void; getRiveStateName: () => string | undefined };
+type StepPicture = {
+  stepForward: () => void;
+  stepBack: () => void;
+  /** True when its end begins to play; it says by itself when that is over. */
+  playExit: () => boolean;
+  getRiveStateName: () => string | undefined;
+};
 
 /** What all slides with several contents do, whatever their picture is. */
 export function useContentSlide({ data: { contents } }: ContentSlide, picture?: StepPicture) {
-  const { currentContentIndex: index, globalGoToNext, slideHandleRef } = useSlidesSceneContext();
+  const { currentContentIndex: index, globalGoToNext, slideHandleRef, pace } = useSlidesSceneContext();
   const [autoAdvanceState, setAutoAdvanceState] = useState<'auto-advance' | 'stop'>('stop');
   const pendingMove = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sheetRef = useRef<BottomSheet>(null);
   const deepDive = useDeepDive();
+  const isLast = index === contents.length - 1;
 
   function continueToNext(force = false) {
     AppVibrations.triggerMediumVibration();
@@ -29,6 +33,11 @@ export function useContentSlide({ data: { contents } }: ContentSlide, picture?: 
   function stopAutoAdvance() {
     clearTimeout(pendingMove.current);
     setAutoAdvanceState('stop');
+  }
+
+  function moveOn() {
+    stopAutoAdvance();
+    continueToNext();
   }
 
   // A pending move belongs to the content whose voice has ended.
@@ -49,8 +58,8 @@ export function useContentSlide({ data: { contents } }: ContentSlide, picture?: 
     getRiveStateName: () => picture?.getRiveStateName(),
     startAutoAdvance() {
       clearTimeout(pendingMove.current);
-      if (index === contents.length - 1) setAutoAdvanceState('auto-advance');
-      else pendingMove.current = setTimeout(() => continueToNext(true), PENDING_MOVE);
+      if (isLast) setAutoAdvanceState('auto-advance');
+      else pendingMove.current = setTimeout(() => continueToNext(true), pace.moveDelay);
     },
     stopAutoAdvance,
   }));
@@ -62,9 +71,10 @@ export function useContentSlide({ data: { contents } }: ContentSlide, picture?: 
     deepDive,
     autoAdvanceState,
     stopAutoAdvance,
+    moveOn,
     onContinuePress() {
-      stopAutoAdvance();
-      continueToNext();
+      if (isLast && picture?.playExit()) stopAutoAdvance();
+      else moveOn();
     },
     onDeepDivePress() {
       stopAutoAdvance();
