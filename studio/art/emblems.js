@@ -46,7 +46,7 @@ export const crown = () => [
   [[-27, -19], [0, -26], [27, -19]].map(([x, y]) => disc(x, y, 4.6, gold[2])), [[-11, 16], [11, 16]].map(([x, y]) => disc(x, y, 3, sky[0])), shape(soft([[0, 10], [5, 16], [0, 22], [-5, 16]], 1), red[0]),
 ];
 
-const sword = (turn, [blade, edge, hilt, grip]) => at(0, 0, turn, 1,
+export const sword = (turn, [blade, edge, hilt, grip]) => at(0, 0, turn, 1,
   shape(soft([[-2.8, 7], [-2.8, -14, 1], [0, -18, 0.8], [2.8, -14, 1], [2.8, 7]], 0.4), blade), shape('M0 -17.4L2.8 -14V7H0Z', edge),
   bar(-6.5, 6, 13, 3.6, 1.8, hilt), bar(-1.8, 9, 3.6, 6, 1, grip), disc(0, 16, 2.4, hilt));
 export const swords = ({ disabled = false } = {}) => {

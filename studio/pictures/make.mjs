@@ -14,13 +14,14 @@ import { path } from './path.js';
 import { placeholders } from './placeholders.js';
 import { render } from './render.mjs';
 import { serverPictures } from './server.js';
+import { setup } from './setup.js';
 import { signInLink } from './sign-in-link.js';
 import { streakWidget } from './streak-widget.js';
 import { welcome } from './welcome.js';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const wanted = process.argv.slice(2);
-const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path, streakWidget, signInLink], 'server/static/': [serverPictures] };
+const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path, streakWidget, signInLink, setup], 'server/static/': [serverPictures] };
 
 for (const [folder, sets] of Object.entries(folders))
   for (const [name, [drawing, options]] of sets.flatMap(Object.entries)) {

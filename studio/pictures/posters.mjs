@@ -10,14 +10,14 @@ import { sharp } from './render.mjs';
 const tool = fileURLToPath(new URL('../media/art/make.mjs', import.meta.url));
 const book = fileURLToPath(new URL('posters.json', import.meta.url));
 
-/** The named pictures as parts of a drawing, each with its left upper corner at 0, 0. */
+/** A finished picture as a part of a drawing: fills its box, with its left upper corner at 0, 0. */
+export const inset = (png) => (width, height) => node('Image', { width, height, href: `data:image/png;base64,${png.toString('base64')}`, preserveAspectRatio: 'xMidYMid slice' });
+
+/** The named pictures as parts of a drawing. */
 export async function posters(...names) {
   const folder = mkdtempSync(join(tmpdir(), 'posters-'));
   execFileSync(process.execPath, [tool, book, folder, ...names], { stdio: ['ignore', 'ignore', 'inherit'] });
-  const pictures = await Promise.all(names.map(async (name) => {
-    const png = await sharp(readFileSync(join(folder, `${name}.webp`))).png().toBuffer();
-    return (width, height) => node('Image', { width, height, href: `data:image/png;base64,${png.toString('base64')}`, preserveAspectRatio: 'xMidYMid slice' });
-  }));
+  const pictures = await Promise.all(names.map(async (name) => inset(await sharp(readFileSync(join(folder, `${name}.webp`))).png().toBuffer())));
   rmSync(folder, { recursive: true });
   return pictures;
 }
