@@ -5,6 +5,7 @@ export const COMMON_STRINGS = {
   cancel: 'Cancel',
   notifyMe: 'Notify me',
   saved: 'Saved',
+  progress: 'Progress',
   tryAgain: 'Try Again',
   cannotOpenLink: 'Cannot open this link',
   view: 'View',

@@ -1,0 +1,13 @@
+import type { AppThunk } from '@/store/app-thunk';
+import { updateUserProfile } from '@/store/profile/account-thunks';
+import { updateProfileFulfilled } from '@/store/profile/profile-actions';
+import { selectCurrentUserId } from '@/store/profile/profile-selectors';
+
+/** At once, so that the next main screen offers no onboarding, and then on the server. */
+export const markAsOnboarded = (): AppThunk => (dispatch, getState) => {
+  const id = selectCurrentUserId(getState());
+  if (!id || id < 0) return;
+  const edit = { userProfile: { id }, didOnboarding: true };
+  dispatch(updateProfileFulfilled(edit));
+  void dispatch(updateUserProfile(edit));
+};

@@ -1,0 +1,65 @@
+import { createContext, type RefObject, use } from 'react';
+
+import { SETUP_NSI_SCENES } from '@/foundation/constants';
+import { EMPTY_FUNCTION } from '@/foundation/default-callbacks';
+import type { AgeOption } from '@/ui/onboarding/content/age-options';
+import type { MainFocusOption } from '@/ui/onboarding/content/setup-constants';
+
+import { createEmptySetupBasics, type SetupBasics } from '../setup-basics';
+
+export { SETUP_NSI_SCENES as SETUP_MASCOT_NSI_SCENES } from '@/foundation/constants';
+
+export type SetupMascotScene = (typeof SETUP_NSI_SCENES)[number];
+
+/** `id` is the place in the selection, `name` the id of a topic or category. */
+export type SelectedTopic = { id: number; name: string };
+
+export type SetupMascotPageProps = {
+  /** Of an earlier visit. */
+  initialScene?: SetupMascotScene;
+  onSetRootCallback?: () => void;
+  onPageClose?: () => void;
+};
+
+/** The answers live in references, so that a choice draws only its own scene anew. */
+export type SetupMascotContextValue = SetupBasics &
+  SetupMascotPageProps & {
+    selectedMainFocus: RefObject<MainFocusOption>;
+    setSelectedMainFocus: (mainFocus: MainFocusOption) => void;
+    selectedAgeRef: RefObject<AgeOption>;
+    selectedTopics: RefObject<SelectedTopic[]>;
+    setSelectedTopics: (topics: SelectedTopic[]) => void;
+    /** How often the topics were set, the same ones included. */
+    onSelectedTopicsChangesCount: RefObject<number>;
+    surveyAnswerRef: RefObject<string | undefined>;
+    setSurveyAnswer: (answer: string) => void;
+    surveyAnswerOtherRef: RefObject<string | undefined>;
+    setSurveyAnswerOther: (text: string) => void;
+  };
+
+/** Of topics and categories together, before Continue works. */
+export const FEWEST_TOPICS = 3;
+
+export const DEFAULT_MAIN_FOCUS: MainFocusOption = 'replace-social-media';
+export const DEFAULT_AGE: AgeOption = '18 - 24';
+
+const createDefaultValue = (): SetupMascotContextValue => ({
+  ...createEmptySetupBasics(),
+  selectedMainFocus: { current: DEFAULT_MAIN_FOCUS },
+  setSelectedMainFocus: EMPTY_FUNCTION,
+  selectedAgeRef: { current: DEFAULT_AGE },
+  selectedTopics: { current: [] },
+  setSelectedTopics: EMPTY_FUNCTION,
+  onSelectedTopicsChangesCount: { current: 0 },
+  surveyAnswerRef: { current: undefined },
+  setSurveyAnswer: EMPTY_FUNCTION,
+  surveyAnswerOtherRef: { current: undefined },
+  setSurveyAnswerOther: EMPTY_FUNCTION,
+});
+
+export const SetupMascotContext = createContext(createDefaultValue());
+export const useSetupMascotContext = () => use(SetupMascotContext);
+
+/** Nobody provides it: what a setup's scene reads outside the setups. */
+export const SetupContext = createContext(createDefaultValue());
+export const useSetupContext = () => use(SetupContext);

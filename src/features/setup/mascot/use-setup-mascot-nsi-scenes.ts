@@ -1,0 +1,169 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { NotificationService } from '@/api/notification-service';
+import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { isOverAndroid13 } from '@/foundation/device/device';
+import { Analytics, Events } from '@/foundation/reports/analytics';
+import {
+  changeHasCompletedNSIOnboarding,
+  changeSentInitialSetupData,
+  NSI_OBJECT_CONTROLLER,
+} from '@/foundation/storage/nsi-object';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
+import { navigationFinishOnboarding } from '@/navigation/navigation';
+import type { AppThunk } from '@/store/app-thunk';
+import { useAppDispatch } from '@/store/hooks';
+import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
+import { updateUserSetupGoals } from '@/store/profile/account-thunks';
+import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
+
+import { markAsOnboarded } from '../mark-as-onboarded';
+import type { SetupButtonState } from '../setup-footer-handle';
+import { useSceneOrder } from '../use-scene-order';
+import { getReminderHour, SETUP_PERMISSION_LOCATION, switchRemindersOn } from '../use-setup-dispatchers';
+import {
+  FEWEST_TOPICS,
+  SETUP_MASCOT_NSI_SCENES,
+  type SetupMascotScene,
+  useSetupMascotContext,
+} from './setup-mascot-context';
+import { useSetupMascotNSIPageAnalytics } from './use-setup-mascot-nsi-page-analytics';
+
+const GOALS_DELAY_MS = 500;
+
+/** Leads through the scenes, forward only, and remembers the place for the next start of the app. */
+export function useSetupMascotNSIScenes() {
+  const context = useSetupMascotContext();
+  const analytics = useSetupMascotNSIPageAnalytics();
+  const dispatch = useAppDispatch();
+  const { currentScene, moveTo, takePress } = useSceneOrder(() => findFirstScene(context.initialScene));
+  const leaveHourScene = useRef<() => void>(undefined);
+  const hasEnded = useRef(false);
+  const changeButton = (state: SetupButtonState) => context.footerRef.current?.changeButtonState(state);
+
+  const prepareFooter = useEffectEvent(() => {
+    const lacksTopics =
+      currentScene === 'choose-topics-mascot' && context.selectedTopics.current.length < FEWEST_TOPICS;
+    changeButton(lacksTopics ? 'disabled' : 'enabled');
+  });
+  useEffect(() => {
+    prepareFooter();
+    setTimeout(() => dispatch(sendSetupGoals()), GOALS_DELAY_MS); // even if the page is gone by then
+  }, [dispatch]);
+
+  useEffect(() => {
+    // Whoever leaves the last scene comes back to the one before.
+    if (currentScene !== 'survey-coming-mascot') setStorageValue('nsi_progressive_onboarding_step', currentScene);
+  }, [currentScene]);
+
+  /** What Continue does on each scene. */
+  const steps: Record<SetupMascotScene, () => void> = {
+    'personalized-hi-mascot'() {
+      moveTo('main-focus-mascot');
+      changeButton('disabled');
+      analytics.onPersonalizedHiSceneAnalytics();
+    },
+    'main-focus-mascot'() {
+      moveTo('age-mascot');
+      changeButton('disabled');
+      analytics.onMainFocusSceneAnalytics({ mainFocus: context.selectedMainFocus.current });
+    },
+    'age-mascot'() {
+      moveTo('choose-topics-mascot');
+      changeButton('disabled');
+      analytics.onAgeSceneAnalytics({ age: context.selectedAgeRef.current });
+    },
+    'choose-topics-mascot'() {
+      const { selectedTopics, onSelectedTopicsChangesCount, footerRef } = context;
+      analytics.onChooseTopicsSceneAnalytics({
+        topics: selectedTopics.current,
+        changesCount: onSelectedTopicsChangesCount.current,
+      });
+      moveTo('topics-selected-mascot');
+      changeButton('enabled');
+      footerRef.current?.changeGradientState('invisible');
+    },
+    'topics-selected-mascot'() {
+      moveTo('benefit-interactive-mascot');
+      analytics.onTopicsSelectedAnalytics();
+    },
+    'benefit-interactive-mascot'() {
+      moveTo('benefit-fun-mascot');
+      analytics.onBenefitInteractiveAnalytics();
+    },
+    'benefit-fun-mascot'() {
+      moveTo('notification-time-question-mascot');
+      analytics.onBenefitFunAnalytics();
+    },
+    'notification-time-question-mascot'() {
+      // While the system asks, nobody reaches the button: a press means that its answer may never come.
+      if (leaveHourScene.current) return leaveHourScene.current();
+
+      analytics.onNotificationTimeQuestionSceneAnalytics({ hour: getReminderHour(context.selectedHourIndex) });
+      context.updateBackgroundAnimatedColor({ reset: true });
+      context.dispatchUpdateNotificationsTime();
+      const leave = () => {
+        if (leaveHourScene.current !== leave) return;
+        leaveHourScene.current = undefined;
+        context.footerRef.current?.changeGradientState('visible');
+        moveTo('benefit-uncovering-mascot');
+      };
+      leaveHourScene.current = leave;
+      if (!isOverAndroid13()) return leave();
+      void NotificationService.requestPermissions({ location: SETUP_PERMISSION_LOCATION }).then(() => {
+        void dispatch(switchRemindersOn());
+        leave();
+      });
+    },
+    'benefit-uncovering-mascot'() {
+      moveTo('survey-coming-mascot');
+      changeButton('invisible');
+      analytics.onBenefitUncoveringSceneAnalytics();
+    },
+    'survey-coming-mascot'() {
+      if (hasEnded.current) return;
+      hasEnded.current = true;
+      const option = context.surveyAnswerRef.current;
+      const otherAnswer = option === 'Other' ? context.surveyAnswerOtherRef.current : undefined;
+      Analytics.logEvent(Events.payments.answerFindSurvey, { option, otherAnswer }, ['amplitude']);
+      setStorageValue('nsi_progressive_onboarding_step', undefined);
+      clearOnboardingMMKV();
+      analytics.onSurveyComingSceneAnalytics();
+      changeHasCompletedNSIOnboarding(true);
+      dispatch(markAsOnboarded());
+      navigationFinishOnboarding();
+    },
+  };
+
+  return {
+    currentScene,
+    onNextPress() {
+      if (!takePress()) return;
+      AppVibrations.triggerMediumVibration();
+      steps[currentScene]();
+    },
+    onSkipMainFocusScene() {
+      if (!takePress()) return;
+      AppVibrations.triggerMediumVibration();
+      moveTo('age-mascot');
+      analytics.onSkipMainFocusSceneAnalytics();
+      changeButton('disabled');
+    },
+  };
+}
+
+const findScene = (name: string | undefined) => SETUP_MASCOT_NSI_SCENES.find((scene) => scene === name);
+
+/** A page that the browser has loaded anew goes on where it was. */
+const findFirstScene = (initialScene: string | undefined) =>
+  findScene(getStorageValue('nsi_progressive_onboarding_step')) ??
+  findScene(initialScene) ??
+  SETUP_MASCOT_NSI_SCENES[0];
+
+const sendSetupGoals = (): AppThunk => (dispatch, getState) => {
+  const { sentInitialSetupData, achievementGoals: goals } = NSI_OBJECT_CONTROLLER.getObject();
+  if (sentInitialSetupData) return;
+  const userId = selectCurrentUserId(getState());
+  if (selectLoggedState(getState()) && userId) void dispatch(updateUserSetupGoals({ goals, userId }));
+  changeSentInitialSetupData(true);
+};
