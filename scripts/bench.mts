@@ -3,6 +3,7 @@
 import { availableParallelism, loadavg } from 'node:os';
 import { parseArgs } from 'node:util';
 
+import { measureBattleMemory } from './bench/battles.mts';
 import { type Bench, openBench } from './bench/bench.mts';
 import { measureColourChange } from './bench/colour-change.mts';
 import { exportApps } from './bench/export-apps.mts';
@@ -25,6 +26,7 @@ const MEASUREMENTS: Record<string, (bench: Bench) => Promise<Result[]>> = {
   streak: measureStreakPanel,
   slides: measureNextSlide,
   memory: measureStoryMemory,
+  battles: measureBattleMemory,
   clock: measureMatchClock,
 };
 
