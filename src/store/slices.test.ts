@@ -80,6 +80,16 @@ describe('profile', () => {
     expect(late.profile.userProgress).toMatchObject(restored);
   });
 
+  test.each([
+    ['without an account', [], { notificationsToken: 'phone' }, false],
+    ['without an address to send to', [profile.postLoginAction()], { notificationsTime: 20 }, false],
+    ['with both', [profile.postLoginAction()], { notificationsToken: 'phone' }, true],
+  ])('saved reminder settings %s: is the device registered?', (_case, before, notificationsConfig, isRegistered) => {
+    const saved = after(...before, profile.updateNotificationsConfigAction({ notificationsConfig }));
+    const state = rootReducer(saved, profile.postLoginAction());
+    expect(Boolean(state.profile.hasSentNotificationsTokenToServer)).toBe(isRegistered);
+  });
+
   test('busy flags end with their request, with or without a user', () => {
     const emailSubscribed = { daily: false };
     const state = after(

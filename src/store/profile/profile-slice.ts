@@ -54,7 +54,10 @@ export const profileReducer = createReducer(initialProfileState, (builder) => {
       Object.assign(state.userProgress, payload, { requestStatus: 'success' });
     })
     .addCase(actions.updateNotificationsConfigAction, (state, { payload }) => {
-      Object.assign(state, payload.notificationsConfig, { hasSentNotificationsTokenToServer: true });
+      Object.assign(state, payload.notificationsConfig);
+      // The main screen of an account still has to register a device that saved its settings without one.
+      if (state.loggedIn && payload.notificationsConfig.notificationsToken)
+        state.hasSentNotificationsTokenToServer = true;
     })
     .addCase(actions.updateNotificationsIdentifierFulfilled, (state, { payload }) => {
       const { notificationsToken, timezone = '' } = payload.notificationsConfig;
