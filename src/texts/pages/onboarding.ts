@@ -1,5 +1,6 @@
 export const ONBOARDING_TEXTS = {
   'bv.SetupWithLikesPage': {
+    notSure: "I'm not sure, skip",
     personalizedHi: {
       title: 'Welcome!',
       description: 'Discover a new way to experience history. Let’s start by tailoring your experience.',
@@ -81,6 +82,7 @@ export const ONBOARDING_TEXTS = {
     surveyComing: {
       title: 'How did you hear about us?',
       description: 'This will help us better understand you.',
+      otherPlaceholder: 'Other: Write here',
     },
     notificationsHourPicker: {
       title: 'History time, when?',

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
+import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { spacing } from '@/theme/spacing';
+
+import { getPageBottomPaddingAndButtonHeight } from '../buttons/page-paddings';
+import { SecondaryButton } from '../buttons/secondary-button';
+import { useStyles } from '../use-styles';
+import { CorvanePromptBubble, type CorvanePromptBubbleProps } from './corvane-prompt-bubble';
+
+type OnboardingTitleWithContentStepProps = CorvanePromptBubbleProps & {
+  content: ReactNode;
+  contentAlign: 'flex-start' | 'center';
+  /** Offers to answer nothing. */
+  onSkipPress?: () => void;
+  /** The room for a footer that lies over the step: as much as a single button takes, unless another is given. */
+  footerHeight?: number;
+};
+
+/** A bubble over what it speaks of. Where both don't fit, they scroll. */
+export function OnboardingTitleWithContentStep({
+  content,
+  contentAlign,
+  onSkipPress,
+  footerHeight,
+  ...bubbleProps
+}: OnboardingTitleWithContentStepProps) {
+  const { styles } = useStyles(createStyleSheet);
+  const footerRoom = footerHeight === undefined ? styles.footerRoom : { paddingBottom: footerHeight };
+  return (
+    <View style={[styles.step, onSkipPress && footerRoom]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.scrolled, !onSkipPress && footerRoom]}
+      >
+        <View style={styles.bubble}>
+          <CorvanePromptBubble {...bubbleProps} />
+        </View>
+        <View style={[styles.content, { justifyContent: contentAlign }]}>{content}</View>
+      </ScrollView>
+      {onSkipPress && (
+        <SecondaryButton
+          text={PAGES_STRINGS['bv.SetupWithLikesPage'].notSure}
+          textType="body-16-regular"
+          textStyle={styles.skip}
+          onPress={() => {
+            onSkipPress();
+            AppVibrations.triggerMediumVibration();
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
+  StyleSheet.create({
+    step: { flex: 1 },
+    footerRoom: { paddingBottom: getPageBottomPaddingAndButtonHeight(insets.bottom) + spacing.m },
+    scrolled: { flexGrow: 1 },
+    bubble: { paddingHorizontal: spacing.xl },
+    content: { flexGrow: 1, alignItems: 'center', width: '100%', paddingVertical: spacing.m },
+    skip: { color: commonColor[colorScheme].text.secondary },
+  });
