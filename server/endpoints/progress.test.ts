@@ -104,3 +104,16 @@ test('days are those of the phone, wherever it is', async (context) => {
     assert.deepEqual(streaks, visits, name);
   }
 });
+
+test('the weekly board counts back to the last missed day, whether or not today is reached', async (context) => {
+  const server = await startServer(context, 'reader', '2027-03-01T10:00:00Z'); // a Monday
+  const scores: number[] = [];
+  for (const [day, isReached] of [true, false, true, true, false].entries()) {
+    await server.setTime(`2027-03-0${day + 1}T10:00:00Z`);
+    if (isReached) await finishChapter(server);
+    const { body } = await server.call('GET', '/v1/user/leaderboard/streak/?type=weekly');
+    const row = body.leaderboard.find((entry: { user: { id: number } }) => entry.user.id === server.reader.id);
+    scores.push(row.streak);
+  }
+  assert.deepEqual(scores, [1, 1, 1, 2, 2]);
+});

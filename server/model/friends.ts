@@ -30,12 +30,21 @@ export function follow(world: World, id: number, others: number[]) {
 export function readLeaderboard(world: World, reader: Account, type?: string): LeaderboardReply {
   const followed = world.sql.all<Row>`select followed_id id from follows where user_id = ${reader.id}`;
   const rows = [reader, ...findAll(world, followed)].map((account) => {
-    const { today, marks, current, longest } = lookAtDays(world, account);
-    const monday = shiftDay(today, -((new Date(today).getUTCDay() + 6) % 7));
-    const thisWeek = [...marks].filter(([day, mark]) => day >= monday && mark === 'checked').length;
-    const streak = type === 'weekly' ? thisWeek : type === 'longest' ? longest : current;
+    const days = lookAtDays(world, account);
+    const streak = type === 'weekly' ? countThisWeek(days) : type === 'longest' ? days.longest : days.current;
     return { streak, user: shortUser(account) };
   });
   rows.sort((one, other) => other.streak - one.streak);
   return { leaderboard: rows.map((row, index) => ({ position: index + 1, ...row })) };
+}
+
+/** The days reached since Monday, back to the last one missed. The app tells readers their own number in this way. */
+function countThisWeek({ today, marks, coverable }: ReturnType<typeof lookAtDays>) {
+  const monday = shiftDay(today, -((new Date(today).getUTCDay() + 6) % 7));
+  let count = marks.get(today) === 'checked' ? 1 : 0;
+  for (let day = shiftDay(today, -1); day >= monday; day = shiftDay(day, -1)) {
+    if (!marks.has(day) && !coverable.includes(day)) break;
+    if (marks.get(day) === 'checked') count++;
+  }
+  return count;
 }
