@@ -16,10 +16,10 @@ import { useAppDispatch } from '@/store/hooks';
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
 import { updateUserSetupGoals } from '@/store/profile/account-thunks';
 import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
+import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
 
 import { markAsOnboarded } from '../mark-as-onboarded';
 import type { SetupButtonState } from '../setup-footer-handle';
-import { useSceneOrder } from '../use-scene-order';
 import { getReminderHour, SETUP_PERMISSION_LOCATION, switchRemindersOn } from '../use-setup-dispatchers';
 import {
   FEWEST_TOPICS,

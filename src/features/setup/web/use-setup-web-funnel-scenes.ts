@@ -8,12 +8,12 @@ import { Analytics, Events } from '@/foundation/reports/analytics';
 import { navigationFinishOnboarding } from '@/navigation/navigation';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 import { store } from '@/store/store';
+import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
 import { RateApp } from '@/ui/rate-app';
 import { useClosePage } from '@/ui/use-close-page';
 import { useTimers } from '@/ui/use-timers';
 
 import { markAsOnboarded } from '../mark-as-onboarded';
-import { useSceneOrder } from '../use-scene-order';
 import {
   SETUP_WEB_FUNNEL_SCENES,
   type SetupWebFunnelScene,
