@@ -60,6 +60,8 @@ const STATES = {
       where kind = 'story' and id = ${firstStory(world).id}`;
   },
   'story-finished': (world, id) => finishStory(daysAgo(world, 1), id, firstStory(world)),
+  /** Has never pressed the flame, whose first press explains the streak. */
+  'before-flame': (world, id) => changeDetails(world, orNotFound(findAccount(world, id)), { creation_onboarding: {} }),
   /** Today's goal makes it seven, and brings a freeze. */
   'streak-6': (world, id) => addStreak(world, id, 6),
   'streak-30': (world, id) => addStreak(world, id, 30),

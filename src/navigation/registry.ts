@@ -27,6 +27,8 @@ import { NSIAlertPage } from '@/features/sign-in/nsi-alert-page';
 import { OtpAuthLoadingPage } from '@/features/sign-in/otp-auth-loading-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
+import { OldUsersProgressiveOnboardingPage } from '@/features/streak/tips/old-users-progressive-onboarding-page';
+import { ProgressiveTooltipsDrawer } from '@/features/streak/tips/progressive-tooltips-drawer';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';
 import { OtaUpdatePage } from '@/features/updates/ota-update-page';
 import { WelcomePage } from '@/features/welcome/welcome-page';
@@ -78,6 +80,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.InformativeDrawerPage': () => InformativeDrawerPage,
   'bv.MultiplayerBattlePage': () => MultiplayerBattlePageWrapper,
   'bv.NSIAlertPage': () => NSIAlertPage,
+  'bv.OldUsersProgressiveOnboardingPage': () => OldUsersProgressiveOnboardingPage,
   'bv.OptionsPickerDrawer': () => OptionsPickerDrawer,
   'bv.OtaUpdatePage': () => OtaUpdatePage,
   'bv.OtpAuthLoadingPage': () => OtpAuthLoadingPage,
@@ -87,6 +90,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.PhoneNumberPage': () => PhoneNumberPage,
   'bv.PickImagePage': () => PickImagePage,
   'bv.PreferencesPage': () => PreferencesPage,
+  'bv.ProgressiveTooltipsDrawer': () => ProgressiveTooltipsDrawer,
   'bv.RemovePhoneNumberPage': () => RemovePhoneNumberPage,
   'bv.RootPage': () => RootPage,
   'bv.RootPageNSI': () => RootPageNSI,

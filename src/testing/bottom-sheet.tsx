@@ -3,6 +3,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 type SheetProps = {
   ref: Ref<{ close: () => void }>;
   backdropComponent: () => ReactNode;
+  footerComponent?: () => ReactNode;
   onClose: () => void;
   onChange: (index: number) => void;
   children: ReactNode;
@@ -14,7 +15,14 @@ const CLOSING_MS = 250;
  * The real sheet needs a layout, which the tests' environment has not. This one closes in the same steps, and reports
  * its end even when its page has gone in the meantime.
  */
-export default function BottomSheet({ ref, backdropComponent: Backdrop, onClose, onChange, children }: SheetProps) {
+export default function BottomSheet({
+  ref,
+  backdropComponent: Backdrop,
+  footerComponent: Footer,
+  onClose,
+  onChange,
+  children,
+}: SheetProps) {
   useImperativeHandle(ref, () => ({
     close: () =>
       void setTimeout(() => {
@@ -26,6 +34,7 @@ export default function BottomSheet({ ref, backdropComponent: Backdrop, onClose,
     <>
       <Backdrop />
       {children}
+      {Footer && <Footer />}
     </>
   );
 }

@@ -9,6 +9,7 @@ import {
   navigateToInformativeDrawerPage,
   navigateToOptionsPickerDrawer,
   navigateToPickImagePage,
+  navigateToProgressiveTooltipsDrawer,
 } from '@/navigation/page-openers';
 
 import { BROKEN_PICTURE, SAMPLE_PICTURE } from './sample-picture';
@@ -38,6 +39,18 @@ const LONG_TEXT = Array.from(
 ).join('\n\n');
 
 const doNothing = () => {};
+
+const STREAK_TIPS = [
+  'streak-challenge',
+  'weekly-leaderboard',
+  'streak-freezes',
+  'longest-streak',
+  'user-stats',
+  'name-badges',
+  'reading-style',
+  'feed-labels',
+  'topic-stats',
+] as const;
 
 /** By their names, the pages for any purpose and how to open them. */
 export const SAMPLE_PAGES: Record<string, () => unknown> = {
@@ -89,6 +102,12 @@ export const SAMPLE_PAGES: Record<string, () => unknown> = {
     navigateToPickImagePage({
       props: { defaultImages: [SAMPLE_PICTURE, SAMPLE_PICTURE, BROKEN_PICTURE], setSelectedImage: doNothing },
     }),
+  ...Object.fromEntries(
+    STREAK_TIPS.map((type) => [
+      `Tip: ${type}`,
+      () => navigateToProgressiveTooltipsDrawer({ props: { contentProps: { type } } }),
+    ]),
+  ),
 };
 
 /** By their names, what may lie over every page and how to raise it. */

@@ -34,6 +34,94 @@ export const STREAK_TEXTS = {
       },
     },
   },
+  /** Of a list of parts, every second one is emphasised. */
+  'bv.ProgressiveTooltipsDrawer': {
+    tooltips: {
+      'streak-challenge': {
+        title: 'Streak Milestones',
+        subtitle: [
+          'Streak milestones earn you ',
+          'exclusive rewards. ',
+          'Losing your streak resets the challenge and your rewards.\n\nYou also get',
+          ' extra hearts ',
+          'upon reaching a milestone.',
+        ],
+      },
+      'weekly-leaderboard': { title: 'Weekly Leaderboard' },
+      'streak-freezes': {
+        title: 'Streak Freezes',
+        subtitle: [
+          'Freezes are used to ',
+          'recover your lost streak.\n\n',
+          'When you have more than the number of days you missed, they will be ',
+          'automatically used',
+          ' to restore your streak.\n\nYou can have up to 5 freezes at a time.',
+        ],
+      },
+      'longest-streak': { title: 'Longest Streak' },
+      'user-stats': {
+        title: 'Activity Stats',
+        subtitle: ['Here you can find someone’s both ', 'reading', ' and ', 'publishing', ' stats. '],
+      },
+      'name-badges': {
+        title: 'Name Badges',
+        subtitle: ['Badges appear next to people’s names, depending on their status & achievements.'],
+      },
+      'reading-style': {
+        title: 'Discover Your Reading Style',
+        subtitle: [
+          'It takes ',
+          '5 days ',
+          'of activity to start your trends & unlock stats on your profile. We will notify you when you can:',
+        ],
+      },
+      'feed-labels': {
+        title: 'Feed Labels',
+        subtitle: [
+          'These labels inform you on why the algorithm has decided to show you a particular piece of content.\n\nDepending on the label, content can be picked because:',
+        ],
+      },
+      'topic-stats': { title: 'Your Topic Stats' },
+    } as Partial<Record<string, { title: string; subtitle?: readonly string[] }>>,
+    weeklyScore: (score: string) => [
+      'Compete with your friends in the weekly streak leaderboard. Your score this week is ',
+      `${score}.\n\n`,
+      'The competition resets every ',
+      'Monday.',
+    ],
+    longestIsCurrent: (longest: string) => ['Your longest streak is ', longest, ' long. Your current is your longest.'],
+    longestWasEarlier: (longest: string, current: string) => [
+      'Your longest streak was ',
+      longest,
+      ' long. Your current is ',
+      current,
+      ' long. ',
+    ],
+    friendsLeaderboard: 'FRIENDS LEADERBOARD',
+    weeklyFreezes: ['You get ', '2 freezes', ' / week & through streak challenges.'],
+    stats: {
+      seeHowMany: 'See how many:',
+      reading: {
+        title: 'Reading Stats',
+        lines: ['Ideas they saved.', 'Days their longest streak has.', 'Ideas they read.'],
+        labels: ['saved', 'max streak', 'read'],
+      },
+      publishing: {
+        title: 'Publishing Stats',
+        lines: [
+          'Times their ideas have been read.',
+          'Ideas they have published.',
+          'Times their ideas have been saved.',
+        ],
+        labels: ['reads', 'published', 'saves'],
+      },
+    },
+    badges: {
+      flame: { title: 'Flame badge', subtitle: 'Unlocked when reaching a 14-day streak' },
+      wildfire: { title: 'Wildfire badge', subtitle: 'Unlocked when reaching a 30-day streak' },
+      unlocksIn: (days: string) => `You will unlock this in ${days}`,
+    },
+  },
   'bv.StreakWidgetDrawerPage': {
     title: 'Streak Widget',
     description:

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming, type WithTimingConfig } from 'react-native-reanimated';
 
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
@@ -14,6 +14,8 @@ type ProgressTrackProps = {
   progress: number;
   /** Gives the filled part its colour. */
   fillStyle: ComponentProps<typeof Animated.View>['style'];
+  timing?: WithTimingConfig;
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
@@ -24,12 +26,14 @@ export function ProgressTrack({
   stepCount,
   progress,
   fillStyle,
+  timing,
+  style,
   children,
 }: ProgressTrackProps) {
   const fill = useSharedValue(0);
   useEffect(() => {
-    fill.set(withTiming(progress));
-  }, [progress, fill]);
+    fill.set(withTiming(progress, timing));
+  }, [progress, fill, timing]);
   const widthStyle = useAnimatedStyle(() => ({ width: `${fill.value * 100}%` }));
 
   return (
@@ -40,7 +44,7 @@ export function ProgressTrack({
       aria-valuemin={0}
       aria-valuemax={stepCount}
       aria-valuenow={step}
-      style={styles.track}
+      style={[styles.track, style]}
     >
       <Animated.View style={[styles.fill, fillStyle, widthStyle]} />
       {children}
