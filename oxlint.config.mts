@@ -19,6 +19,7 @@ const neighbours: Record<string, string[]> = {
   battle: ['main-screen', 'sign-in'],
   home: ['main-screen'],
   'main-screen': ['battle', 'home', 'sign-in', 'start-up', 'streak', 'updates'],
+  onboarding: ['onboarding-demo'],
   'start-up': ['sign-in', 'streak'],
   streak: ['home', 'main-screen'],
   welcome: ['main-screen', 'start-up'],

@@ -6,11 +6,10 @@ import { SoundSettingsHud, type SoundSettingsHudHandle } from '@/audio/settings/
 import type { PageName } from '@/foundation/page-names';
 import { ScreenTemplate } from '@/ui/screen-template';
 
-import type { CurrentScene } from './shared/story-scene';
-
 type ScenePageProps = {
-  testID: PageName;
-  currentScene: CurrentScene;
+  /** None where the scenes are a part of another page. */
+  testID?: PageName;
+  currentScene: { index: number; scene: string };
   soundSettingsHudRef: RefObject<SoundSettingsHudHandle | null>;
   /** The current scene. */
   children: ReactNode;

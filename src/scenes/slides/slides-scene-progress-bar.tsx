@@ -56,7 +56,7 @@ export function SlidesSceneProgressBar() {
 }
 
 /** A chapter that begins with a video can be left from there at once. */
-function BackButton() {
+export function BackButton() {
   const { isCurrentSlideVideo, currentProgressIndex, globalGoToPrevious } = useSlidesSceneContext();
   const { closePageOverride } = useExitSlides();
   const iconColor = useIconColor();
@@ -93,7 +93,7 @@ function SlidesProgress() {
   );
 }
 
-function SoundButton() {
+export function SoundButton() {
   const { isCurrentSlideVideo, isVideoMuted, toggleVideoMute, showSoundSettings } = useSlidesSceneContext();
   const iconColor = useIconColor();
   const Icon = isVideoMuted ? MutedSpeakerIcon : SpeakerIcon;
@@ -110,7 +110,7 @@ function SoundButton() {
 }
 
 /** White can't be read on the light grounds of the questions. */
-function useIconColor() {
+export function useIconColor() {
   const { colorScheme } = useStyles();
   const { currentSlide } = useSlidesSceneContext();
   const isQuestion = currentSlide?.type === 'poll' || currentSlide?.type === 'binary-choice';

@@ -72,7 +72,7 @@ export const ONBOARDING_TEXTS = {
       subtitle:
         'Corvane helps you learn by turning stories into lessons. Let’s see what valuable knowledge you’ve unlocked!',
     },
-    lesson: { title: 'Moral of the story', tapHint: 'Tap to reveal the lesson' },
+    lesson: { title: 'Moral of the story', tapHint: 'Tap to reveal the lesson', flipCard: 'Turn the card' },
     benefitStories: { title: 'You did great!', subtitle: 'That was just one of the many stories in Corvane.' },
     storiesFromHistory: {
       title: 'Stories from History',
@@ -95,6 +95,7 @@ export const ONBOARDING_TEXTS = {
     storyQuestion1: { title: 'What would make you most proud?' },
     storyQuestion2: { title: "When facing a challenge, what's your first instinct?" },
     storyQuestion3: { title: 'What motivates you most?' },
+    loadingDemoStory: 'Loading demo story...',
   },
   'bv.SetupWebFunnelUsersPage': {
     welcomeToCorvane: { title: 'Welcome to' },
