@@ -18,7 +18,7 @@ const floors = [
 const neighbours: Record<string, string[]> = {
   battle: ['main-screen', 'sign-in'],
   home: ['main-screen'],
-  'main-screen': ['battle', 'home', 'sign-in', 'start-up', 'streak', 'updates'],
+  'main-screen': ['battle', 'home', 'onboarding', 'sign-in', 'start-up', 'streak', 'updates'],
   onboarding: ['onboarding-demo'],
   'start-up': ['sign-in', 'streak'],
   streak: ['home', 'main-screen'],

@@ -2,18 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './support/accessibility.ts';
 import { leaveWelcome, openPage, pageStack, press } from './support/pages.ts';
-import { type Server, expect, test } from './support/test.ts';
-
-async function signInByCode(page: Page, server: Server, email: string) {
-  await leaveWelcome(page);
-  await press(page, 'Continue with Email');
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('textbox').fill(email);
-  await press(page, 'Continue');
-  await expect(sheet.getByText('Check your email')).toBeVisible();
-  await sheet.getByRole('textbox').fill((await server.readMail(email)).code);
-  await press(page, 'Continue');
-}
+import { signInByCode } from './support/sign-in.ts';
+import { expect, test } from './support/test.ts';
 
 const fill = (page: Page, field: string, text: string) =>
   page.getByRole('textbox', { name: field, exact: true }).fill(text);
@@ -51,6 +41,7 @@ test('an account keeps what its owner changes, until they delete it', async ({ p
   expect((await signInWithPassword('alexandria')).status()).toBe(200);
 
   await press(page, 'Sign out');
+  await leaveWelcome(page);
   await signInByCode(page, server, email);
   await expect(page.getByTestId('bv.RootPage')).toBeVisible();
   await openPage(page, 'bv.SettingsPage');
@@ -75,6 +66,7 @@ test('an account keeps what its owner changes, until they delete it', async ({ p
   expect(reply.status()).toBe(401);
   expect((await signInWithPassword('alexandria')).status()).toBe(400);
 
+  await leaveWelcome(page);
   await signInByCode(page, server, email);
   await expect(page.getByTestId('bv.OnboardingPage')).toBeVisible();
   await openPage(page, 'bv.PersonalInfoPage');

@@ -63,10 +63,10 @@ export function addTestControls(app: App, world: World, clock: ReturnType<typeof
   app.addHook('onSend', async (request, reply, payload) => {
     const { method, body } = request;
     const path = pathOf(request.url);
-    // Only what is read: the other bodies hold passwords.
-    const isReading = /\/(chapter|story)\//.test(path);
+    // Only what is read, and what readers say of themselves: the other bodies hold passwords.
+    const isTellable = /\/(chapter|story|hashtag)\/|\/user\/\d+\/$/.test(path);
     const isApi = path.startsWith('/v1/') || path.startsWith('/o/');
-    if (isApi) seen.push({ method, path, status: reply.statusCode, ...(isReading && body ? { body } : {}) });
+    if (isApi) seen.push({ method, path, status: reply.statusCode, ...(isTellable && body ? { body } : {}) });
     if (!cutReplies.has(request)) return payload;
     reply.hijack();
     request.raw.socket.destroy();

@@ -8,6 +8,7 @@ import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { PathPageGuarded } from '@/features/path/path-page';
+import { OnboardingPageWrapper } from '@/features/onboarding/onboarding-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { DeleteAccountPage } from '@/features/settings/account-deletion/delete-account-page';
 import { ChangeAppIconAlert } from '@/features/settings/change-app-icon-alert';
@@ -81,6 +82,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.MultiplayerBattlePage': () => MultiplayerBattlePageWrapper,
   'bv.NSIAlertPage': () => NSIAlertPage,
   'bv.OldUsersProgressiveOnboardingPage': () => OldUsersProgressiveOnboardingPage,
+  'bv.OnboardingPage': () => OnboardingPageWrapper,
   'bv.OptionsPickerDrawer': () => OptionsPickerDrawer,
   'bv.OtaUpdatePage': () => OtaUpdatePage,
   'bv.OtpAuthLoadingPage': () => OtpAuthLoadingPage,

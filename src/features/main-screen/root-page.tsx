@@ -9,6 +9,7 @@ import { useSplashScreen } from '@/foundation/device/use-splash-screen';
 import { useRestrictNavigation } from '@/navigation/navigation-restriction';
 import { usePagesRaceConditions } from '@/navigation/page-stack/use-pages-race-conditions';
 
+import { useShowSetupNSIOnHome, useShowSetupOnHome } from '../onboarding/resume/use-show-setup-on-home';
 import { useAppStateChanged } from '../start-up/use-app-state-changed';
 import { useCheckInstallViaLink } from '../start-up/use-check-install-via-link';
 import { useInitAnalytics } from '../start-up/use-init-analytics';
@@ -70,6 +71,7 @@ function RootPageContent({ initialTab, openFromSetup, progressiveOnboardingEnabl
   useCelebrationsQueueController();
   useHideChapterQuizzesTrigger();
   useMainScreenServices();
+  useShowSetupOnHome();
   usePreloadBattleTopicImages();
   return (
     <View testID="bv.RootPage" style={styles.page}>
@@ -87,6 +89,7 @@ function RootPageContent({ initialTab, openFromSetup, progressiveOnboardingEnabl
 function RootPageContentNSI({ initialTab, openFromSetup, progressiveOnboardingEnabled }: RootPageProps) {
   useGoogleSignInConfigure();
   useMainScreenServices();
+  useShowSetupNSIOnHome();
   return (
     <View testID="bv.RootPageNSI" style={styles.page}>
       <InternetListener />

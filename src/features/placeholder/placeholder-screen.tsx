@@ -11,7 +11,7 @@ import { DeveloperTools } from './developer-tools';
 import { OnboardingEnd } from './onboarding-end';
 import { useColors } from './use-colors';
 
-const ONBOARDING_PAGES: PageName[] = ['bv.OnboardingPage', 'bv.SetupMascotNSIPage'];
+const ONBOARDING_PAGES: PageName[] = ['bv.SetupMascotNSIPage', 'bv.SetupWebFunnelUsersPage'];
 
 type PlaceholderScreenProps = { pageName: PageName; propNames: string[] };
 

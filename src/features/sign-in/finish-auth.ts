@@ -6,6 +6,7 @@ import { NSI_NOTIFICATIONS_CONTROLLER, resetNSIObject } from '@/foundation/stora
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 import { getUrlQueryParams } from '@/foundation/texts/url-query';
 import { navigateToPageAsRoot, navigateToUserPage } from '@/navigation/navigation';
+import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
 import { normalizeAuthenticate } from '@/store/profile/profile-normalisers';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 import { login, loginNewUser, logout } from '@/store/session/session-thunks';
@@ -105,5 +106,5 @@ function resetAccountlessState() {
   resetNSIObject();
   NSI_NOTIFICATIONS_CONTROLLER.cancelNSINotifications();
   setStorageValue('nsi_progressive_onboarding_step', undefined);
-  setStorageValue('onboarding_step', undefined);
+  clearOnboardingMMKV();
 }

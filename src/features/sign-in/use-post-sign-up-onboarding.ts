@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { NSI_OBJECT_CONTROLLER } from '@/foundation/storage/nsi-object';
 import { navigateToOnboardingPage, navigateToSetupMascotNSIPage } from '@/navigation/navigation';
+import type { OnboardingType } from '@/store/onboarding/stored-funnel';
 
 /** Where the sign-in page was opened from. It decides which onboarding a new account gets. */
 export type OnboardingTriggerLocation =
@@ -12,8 +13,6 @@ export type OnboardingTriggerLocation =
   | 'nsi-alert-page'
   | 'notification'
   | 'library';
-
-export type OnboardingType = 'baseline' | 'story-flow' | 'non-story-flow';
 
 type PostSignUpOptions = { signUpTriggerLocation?: OnboardingTriggerLocation; onSetRootCallback?: () => void };
 

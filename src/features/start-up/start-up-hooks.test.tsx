@@ -115,7 +115,7 @@ describe('the advertising id', () => {
 test.each([
   ['asks to add items', '?bookvik&ideas=1,2', '', 1, false],
   ['names no items', '?bookvik', '', 0, false],
-  ['waits for the onboarding to end', '?bookvik&ideas=1,2', '{}', 0, true],
+  ['waits for the onboarding to end', '?bookvik&ideas=1,2', '{"currentStepIndex":1,"selectedValues":{}}', 0, true],
   ['is an invitation, which others handle', '?bookvik&ideas=1&u=7&h=x', '', 0, true],
 ])('an install link that %s', (_, query, onboarding, openings, isKept) => {
   const link = `https://go.corvane.example/install${query}`;

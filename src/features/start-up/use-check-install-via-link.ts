@@ -4,6 +4,7 @@ import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 import { getUrlQueryParams } from '@/foundation/texts/url-query';
 import { navigateToFullScreenLoadingPage } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
+import { getOnboardingStateMMKV } from '@/store/onboarding/stored-funnel';
 import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 
@@ -12,7 +13,7 @@ export function useCheckInstallViaLink() {
   const userId = useAppSelector(selectCurrentUserId);
   const isLoggedIn = useAppSelector(selectLoggedState);
   const link = getStorageValue('install_url');
-  const isOnboarding = Boolean(getStorageValue('onboarding_step'));
+  const isOnboarding = getOnboardingStateMMKV() !== null;
 
   useEffect(() => {
     if (!link || !isLoggedIn || userId === undefined || isOnboarding) return;

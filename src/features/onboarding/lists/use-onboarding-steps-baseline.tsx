@@ -1,0 +1,215 @@
+import {
+  AgeSelectSvg,
+  BenefitFunSvg,
+  BenefitInteractiveSvg,
+  BenefitUncoveringSvg,
+  MainFocusSvg,
+  TopicsSelectedSvg,
+} from '@/artwork/drawings';
+import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { useShowDemoStoryExperiment } from '@/store/onboarding/switches';
+import { COMMON_STRINGS } from '@/texts/common-strings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { AGE_OPTIONS, MAIN_FOCUS_OPTIONS } from '@/ui/onboarding/content/onboarding-content';
+import { useTimers } from '@/ui/use-timers';
+
+import { useOnboardingStepHelpers } from '../state/onboarding-context';
+import { BenefitStep } from './benefit-step';
+import type { OnboardingStep, OnboardingStepList } from './onboarding-step';
+import { useFinishOnboarding } from './use-finish-onboarding';
+import { useSharedSteps } from './use-shared-steps';
+import {
+  OnboardingChooseTopicsStep,
+  OnboardingFullRowCards,
+  OnboardingFullWidthImage,
+  OnboardingLargeCards,
+  OnboardingRiveAnimation,
+  OnboardingSurveyComingStep,
+  OnboardingTitleWithContentStep,
+} from './stand-ins';
+
+const TEXTS = PAGES_STRINGS['bv.SetupWithLikesPage'];
+const FEWEST_TOPICS = 3;
+/** Lets the reader see the press. */
+const SKIP_DELAY_MS = 100;
+
+/** For somebody who comes straight from the welcome page. */
+export function useOnboardingStepsBaseline(): OnboardingStepList {
+  const { isDemoStoryExperimentEnabled: hasDemo } = useShowDemoStoryExperiment();
+  const helpers = useOnboardingStepHelpers();
+  const { onboardingSelectedValues: answers, setSelectedValue, setContinueButtonDisabled, goToNextStep } = helpers;
+  const { later } = useTimers();
+  const shared = useSharedSteps();
+  const finish = useFinishOnboarding();
+
+  const mainFocus: OnboardingStep = {
+    stepKey: 'main-focus-step',
+    isHeaderVisible: true,
+    continueButton: { disabled: true },
+    amplitudePropEvent: ['mainFocus', 'isSkipped'],
+    step: (
+      <OnboardingTitleWithContentStep
+        title={TEXTS.mainFocus.title}
+        subtitle={TEXTS.mainFocus.subtitle}
+        icon={<MainFocusSvg />}
+        contentAlign="center"
+        content={
+          <OnboardingLargeCards
+            cardSize={160}
+            options={Object.entries(MAIN_FOCUS_OPTIONS).map(([value, { title, imageSvg: image }]) => ({
+              value,
+              title,
+              image,
+            }))}
+            selectedValue={answers.mainFocus ?? null}
+            onPress={(focus) => {
+              setContinueButtonDisabled(false);
+              setSelectedValue('mainFocus', focus);
+            }}
+          />
+        }
+        onSkipPress={() => {
+          setContinueButtonDisabled(false);
+          setSelectedValue('isSkipped', true);
+          setSelectedValue('mainFocus', null);
+          later(goToNextStep, SKIP_DELAY_MS);
+        }}
+      />
+    ),
+  };
+
+  const age: OnboardingStep = {
+    stepKey: 'age-step',
+    isHeaderVisible: true,
+    continueButton: { disabled: true },
+    amplitudePropEvent: ['age'],
+    step: (
+      <OnboardingTitleWithContentStep
+        title={TEXTS.age.title}
+        subtitle={TEXTS.age.description}
+        icon={<AgeSelectSvg />}
+        contentAlign="center"
+        content={
+          <OnboardingFullRowCards
+            options={AGE_OPTIONS.map((value) => ({ value, title: TEXTS.age.options[value] }))}
+            selectedValue={answers.age ?? null}
+            onPress={(value) => {
+              setContinueButtonDisabled(false);
+              setSelectedValue('age', value);
+            }}
+          />
+        }
+      />
+    ),
+  };
+
+  const topics: OnboardingStep = {
+    stepKey: 'choose-topics-step',
+    isHeaderVisible: true,
+    continueButton: { disabled: true },
+    footerSecondaryButton: {
+      title: COMMON_STRINGS.skip.toLocaleUpperCase(),
+      onPress() {
+        AppVibrations.triggerMediumVibration();
+        setContinueButtonDisabled(false);
+        setSelectedValue('isTopicsSkipped', true);
+        later(goToNextStep, SKIP_DELAY_MS);
+      },
+    },
+    amplitudePropEvent: ['chooseTopics', 'isTopicsSkipped'],
+    step: (
+      <OnboardingChooseTopicsStep
+        setTopics={(chosen) => {
+          setContinueButtonDisabled(chosen.length < FEWEST_TOPICS);
+          setSelectedValue('chooseTopics', chosen);
+        }}
+      />
+    ),
+  };
+
+  const survey: OnboardingStep = {
+    stepKey: 'survey-coming-step',
+    isHeaderVisible: true,
+    continueButton: { disabled: true, onContinuePress: finish },
+    amplitudePropEvent: ['surveyAnswer', 'surveyAnswerOther'],
+    step: (
+      <OnboardingSurveyComingStep
+        onSelectedAnswerCallback={(answer) => {
+          setSelectedValue('surveyAnswer', answer);
+          setContinueButtonDisabled(false);
+        }}
+        onInputOtherAnswerCallback={(text) => setSelectedValue('surveyAnswerOther', text)}
+      />
+    ),
+  };
+
+  const steps: OnboardingStep[] = [
+    WELCOME,
+    mainFocus,
+    age,
+    topics,
+    ...BENEFITS,
+    ...(hasDemo ? [] : [shared.createHour({ isHeaderVisible: true, moveOn: goToNextStep })]),
+    UNCOVERING,
+    shared.benefitCorvane,
+    ...shared.storyQuestions,
+    shared.createGuideSearch(),
+    shared.createGuideChoice(() => helpers.goToIndexStep(steps.length - 1)),
+    ...(hasDemo ? [...shared.demoStory, shared.createHour({ isHeaderVisible: false, moveOn: goToNextStep })] : []),
+    survey,
+  ];
+  return { onboardingType: 'baseline', steps };
+}
+
+const WELCOME: OnboardingStep = {
+  stepKey: 'welcome-step',
+  isHeaderVisible: false,
+  step: (
+    <OnboardingTitleWithContentStep
+      title={TEXTS.personalizedHi.title}
+      titleTextType="heading-24-extra-bold"
+      subtitle={TEXTS.personalizedHi.description}
+      contentAlign="flex-start"
+      content={<OnboardingRiveAnimation resourceName="onboarding_04_loopy" animationName="State Machine 1" />}
+    />
+  ),
+};
+
+const BENEFITS: OnboardingStep[] = [
+  {
+    stepKey: 'topics-selected-step',
+    isHeaderVisible: false,
+    step: <BenefitStep {...TEXTS.topicsSelected} Drawing={TopicsSelectedSvg} />,
+  },
+  {
+    stepKey: 'benefit-interactive-step',
+    isHeaderVisible: false,
+    step: <BenefitStep {...TEXTS.benefitInteractive} Drawing={BenefitInteractiveSvg} />,
+  },
+  {
+    stepKey: 'benefit-fun-step',
+    isHeaderVisible: false,
+    step: <BenefitStep {...TEXTS.benefitFun} Drawing={BenefitFunSvg} />,
+  },
+];
+
+const { benefitUncovering } = TEXTS;
+const UNCOVERING: OnboardingStep = {
+  stepKey: 'benefit-uncovering-step',
+  step: (
+    <OnboardingTitleWithContentStep
+      title={benefitUncovering.title}
+      subtitle={[
+        { text: benefitUncovering.subtitle1 },
+        { text: benefitUncovering.subtitle2, isBold: true },
+        { text: benefitUncovering.subtitle3 },
+        { text: benefitUncovering.subtitle4, isBold: true },
+        { text: benefitUncovering.subtitle5 },
+      ]}
+      icon={<BenefitUncoveringSvg />}
+      disablePadding
+      contentAlign="flex-start"
+      content={<OnboardingFullWidthImage />}
+    />
+  ),
+};
