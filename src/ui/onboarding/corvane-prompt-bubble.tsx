@@ -7,6 +7,7 @@ import type { CorvaneTextType } from '@/theme/corvane-typography';
 import { borderRadius, spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
+import { IS_SMALL_DEVICE } from '../is-small-device';
 import { useStyles } from '../use-styles';
 
 export type PromptSubtitlePart = { text: string; isBold?: boolean };
@@ -39,7 +40,7 @@ export function CorvanePromptBubble({
         <CorvaneText role="heading" type={titleTextType} style={styles.title}>
           {title}
         </CorvaneText>
-        {subtitle && subtitle.length > 0 && (
+        {!!subtitle?.length && (
           <CorvaneText type={subtitleTextType} style={styles.subtitle}>
             {typeof subtitle === 'string'
               ? subtitle
@@ -80,6 +81,8 @@ const pointers = StyleSheet.create({
   down: { position: 'absolute', top: '100%', left: '50%', marginLeft: -18 },
 });
 
+const SHADOW = { shadowColor: commonColor.black, shadowOpacity: 0.15, elevation: 3 };
+
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { surfaces, text } = commonColor[colorScheme];
   return StyleSheet.create({
@@ -90,12 +93,15 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       justifyContent: 'center',
       borderRadius: borderRadius.small,
       backgroundColor: surfaces.top,
-      shadowColor: commonColor.black,
-      shadowOpacity: 0.15,
-      elevation: 3,
     },
-    beside: { marginLeft: spacing.m, padding: spacing.xl, shadowOffset: { width: 0, height: 1 }, shadowRadius: 1 },
-    above: { padding: spacing.xxxl, shadowOffset: { width: 0, height: 4 }, shadowRadius: 9 },
+    beside: {
+      ...SHADOW,
+      marginLeft: spacing.m,
+      padding: IS_SMALL_DEVICE ? spacing.m : spacing.xl,
+      shadowOffset: { width: 0, height: 1 },
+      shadowRadius: 1,
+    },
+    above: { ...SHADOW, padding: spacing.xxxl, shadowOffset: { width: 0, height: 4 }, shadowRadius: 9 },
     title: { color: text.primary },
     subtitle: { marginTop: spacing.xs, lineHeight: 24, color: text.secondary },
     part: { lineHeight: 24 },

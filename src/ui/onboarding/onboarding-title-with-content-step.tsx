@@ -34,6 +34,7 @@ export function OnboardingTitleWithContentStep({
   return (
     <View style={[styles.step, onSkipPress && footerRoom]}>
       <ScrollView
+        tabIndex={0} // or a keyboard couldn't scroll a step without answers
         alwaysBounceVertical={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.scrolled, !onSkipPress && footerRoom]}

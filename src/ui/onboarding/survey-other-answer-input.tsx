@@ -67,6 +67,8 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       textAlign: 'center',
       color: text.primary,
       backgroundColor: surfaces.top,
+      outlineStyle: 'solid', // the border shows the focus; browsers ignore the width of their own style of outline
+      outlineWidth: 0,
     },
     selected: getSelectedAnswerStyle(colorScheme),
   });

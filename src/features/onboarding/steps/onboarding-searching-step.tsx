@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Easing, ReduceMotion, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { APP_HOSTS } from '@/foundation/build/app-keys';
 import { Analytics, Events } from '@/foundation/reports/analytics';
@@ -10,6 +11,7 @@ import { useShowAllStoriesSetupPicksExperiment } from '@/store/onboarding/switch
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
+import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
 import { CorvanePromptBubble } from '@/ui/onboarding/corvane-prompt-bubble';
 import { MASCOT_ANIMATION_SIZE } from '@/ui/onboarding/onboarding-rive-animation';
 import { RiveWrapper } from '@/ui/rive/rive-wrapper';
@@ -36,7 +38,7 @@ const STAGES = [
 const WHOLE_SEARCH_MS = STAGES.reduce((total, { duration }) => total + duration, START_DELAY_MS);
 
 export function OnboardingSearchingStep({ onNextPress, onMountCallback, subtitle }: OnboardingSearchingStepProps) {
-  const { colorScheme } = useStyles();
+  const { styles, colorScheme } = useStyles(createStyleSheet);
   const { loadingCircleBorder, loadingCircleText } = commonColor[colorScheme].onboarding;
   const progress = useSharedValue(0);
   const timers = useTimers();
@@ -114,10 +116,11 @@ function useGuideRecommendation() {
   };
 }
 
-const styles = StyleSheet.create({
-  step: { flex: 1, alignItems: 'center' },
-  bubble: { width: '100%', paddingHorizontal: spacing.xl },
-  // On a low screen the mascot makes room for the ring.
-  mascot: { ...MASCOT_ANIMATION_SIZE, flexShrink: 1, marginTop: spacing.xxxxl, marginBottom: spacing.xxxl },
-  animation: { width: '100%', height: '100%' },
-});
+const createStyleSheet = (_: unknown, insets: EdgeInsets) =>
+  StyleSheet.create({
+    step: { flex: 1, alignItems: 'center', paddingBottom: getPageBottomPadding(insets.bottom) },
+    bubble: { width: '100%', paddingHorizontal: spacing.xl },
+    // On a low screen the mascot makes room for the ring.
+    mascot: { ...MASCOT_ANIMATION_SIZE, flexShrink: 1, marginTop: spacing.xxxxl, marginBottom: spacing.xxxl },
+    animation: { width: '100%', height: '100%' },
+  });
