@@ -1,13 +1,13 @@
 // Pictures that the app loads from its static host; the development server sends them.
 import { flame } from '../art/emblems.js';
-import { at, bar, clipped, curve, disc, drawing, line, lit, oval, shape, soft, star } from '../art/kit.js';
+import { at, bar, clipped, curve, disc, drawing, line, lit, oval, ring, shape, soft, star } from '../art/kit.js';
 import { letters } from '../art/letters.js';
 import { mascot } from '../art/mascot.js';
 import { cream, gold, green, ice, ink, red, sand, sky } from '../art/palette.js';
 import { banner } from './campaign.js';
 import { portrait } from './portrait.js';
 import { posters } from './posters.mjs';
-import { emblem } from './view.js';
+import { day, emblem, view } from './view.js';
 
 const light = { wash: '#FBE3C4', card: '#FFFFFF', edge: '#E3D2B6', text: ink, quiet: '#B9AB8C' };
 const dark = { wash: '#3D4B5C', card: '#4E6076', edge: '#2A3645', text: '#FFFFFF', quiet: '#9FB0C1' };
@@ -55,6 +55,16 @@ const pattern = (paper, print, motif) => drawing(390, 585, bar(0, 0, 390, 585, 0
   clipped('M0 0H390V585H0Z', Array.from({ length: 35 }, (_, i) => { const row = Math.floor(i / 5); return at((i % 5) * 98 + (row % 2 ? 0 : 49) - 2, row * 96 + 6, row % 2 ? -12 : 12, 0.9, motif(print)); })));
 const tints = { cyan: ['#DBEEF7', '#C9E3F0'], gray: ['#E5E4E3', '#D8D6D4'], green: ['#D2E0D3', '#C2D4C4'], purple: ['#D1DAED', '#C0CCE4'], red: ['#FADAD8', '#F3C8C5'], yellow: ['#F0EECE', '#E5E2B8'] };
 
+/** At the top, with a flag: the goal is set. */
+const goalSelected = () => drawing(390, 390, view(day, day.hills, [300, 104]), clipped(ring(195, 196, 168),
+  shape('M-10 390L120 232L158 262L196 196L236 252L262 236L400 390Z', '#C27A4C'), shape('M196 196L236 252L262 236L400 390H214Z', '#A15F36'), shape('M196 196L158 262L174 256L190 272L204 254L220 264L236 252Z', cream),
+  line('M96 392C150 356 250 372 236 336C226 312 168 322 176 296', cream, 7, { strokeDasharray: '10 14' })),
+  at(276, 222, 8, 1, line('M0 22V-118', '#8A6A45', 8), lit(curve([[4, -118, true], [34, -110], [74, -120, true], [62, -92], [74, -66, true], [34, -60], [4, -68, true]]), red, 6), shape(star(34, -91, 15), cream)),
+  jar(74, 18, 236, { pose: 'celebrating' }));
+
+const setup = ['era-ancient-world', 'era-middle-ages', 'era-renaissance', 'era-modern-times', 'person-cleopatra', 'person-joan-of-arc', 'person-sherlock-holmes', 'person-don-quixote'];
+const setupPictures = await posters(...setup);
+
 const TOPICS = ['ancient_rome', 'britain', 'colonial_america', 'united_states'];
 const topics = await posters(...TOPICS);
 
@@ -67,6 +77,8 @@ export const serverPictures = {
   ...both('weekly_leaderboard', leaderboard),
   'illustrations/invite_friends_illustration.png': [invitation(), png(1032)],
   'mock/vevired/operation_kivo_banner.png': [banner(), png(1074)],
+  'images/setup/goal-selected.webp': [goalSelected(), { width: 780 }],
+  ...Object.fromEntries(setup.map((name, i) => [`images/setup/${name}.webp`, [drawing(390, 390, setupPictures[i](390, 390)), { width: 640, quality: 70 }]])),
   'images/topics/user_corvane_placeholder.png': [portrait(), png(900)],
   ...Object.fromEntries(TOPICS.map((name, i) => [`images/topics/topic_${name}_v3.png`, [drawing(390, 390, topics[i](390, 390)), png(640)]])),
   ...Object.fromEntries(Object.entries(tints).flatMap(([word, [paper, print]]) => motifs.map((motif, i) => [`Stories/story_bg_${word}_${i + 1}.png`, [pattern(paper, print, motif), png(780)]]))),

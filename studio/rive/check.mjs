@@ -15,7 +15,9 @@ const require = createRequire(new URL('../../package.json', import.meta.url));
 const { chromium } = require('playwright-core');
 const runtime = require.resolve('@rive-app/canvas').replace(/rive\.js$/, '');
 const root = new URL('../../', import.meta.url);
-const addresses = Object.fromEntries(['assets/rive/', 'server/static/rives/'].flatMap((path) => readdirSync(new URL(path, root)).map((name) => [name, new URL(path + name, root)])));
+const demo = 'server/static/demo_story/';
+const folders = ['assets/rive/', 'server/static/rives/', ...readdirSync(new URL(demo, root)).map((name) => `${demo}${name}/`)];
+const addresses = Object.fromEntries(folders.flatMap((path) => readdirSync(new URL(path, root)).filter((name) => name.endsWith('.riv')).map((name) => [name, new URL(path + name, root)])));
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { at: { type: 'string' }, out: { type: 'string', default: join(tmpdir(), 'rive') } } });
 mkdirSync(values.out, { recursive: true });
 
@@ -79,9 +81,10 @@ try {
       now = at;
       await tab.screenshot({ path: join(values.out, `${file.replace('.riv', '')}-${at}.png`) });
     }
-    for (const trigger of host.steps) {
+    for (const [i, trigger] of host.steps.entries()) {
       await tab.evaluate((name) => window.fire(name), trigger);
-      await tab.waitForTimeout(1200);
+      await tab.waitForTimeout(host.pause ?? 1200);
+      if (host.pause) await tab.screenshot({ path: join(values.out, `${file.replace('.riv', '')}-step-${i + 1}.png`) });
     }
     const heard = await tab.evaluate(() => window.heard);
     console.log(`${file}  ${(readFileSync(addresses[file]).length / 1024).toFixed(1)} KB  ${heard.join(', ')}`);

@@ -4,6 +4,7 @@ import { correctAnswer, wrongAnswer } from './answer-verdict.js';
 import { battleLost, battleWon, crownLost } from './battle-results.js';
 import { bossBattleIntro } from './boss-battle-intro.js';
 import { bossCover } from './boss-cover.js';
+import { mascotSearching } from './mascot-searching.js';
 import { versusScreen } from './versus-screen.js';
 import { day, night } from '../pictures/view.js';
 import { welcomeMascot } from './welcome-mascot.js';
@@ -23,6 +24,7 @@ const served = {
   'boss-battle-win-04': battleWon,
   'boss-battle-lose-03': battleLost,
   'lose-crown-01': crownLost,
+  'mascot-searching-loopy': mascotSearching,
 };
 
 for (const [path, files] of Object.entries({ 'assets/rive/': packaged, 'server/static/rives/': served })) {

@@ -6,9 +6,9 @@ import { el } from './write-riv.js';
 /** Parts that turn about a joint: they hang on it, and it moves. */
 const joint = (x, y, parts) => el('Node', { x, y }, [el('Node', { x: -x, y: -y }, parts)]);
 
-/** Stands on 0, 0 and is 240 high; only poses with both arms behind the jar and nothing in hand. */
-export function pithy({ pose = 'waving', app, face } = {}) {
-  const [{ kids }] = mascot({ pose, app, face, extras: false }).kids;
+/** Stands on 0, 0 and is 240 high; only poses with both arms behind the jar. What it has in hand is `held`, so that it can move. */
+export function pithy({ pose = 'waving', app, face, held = [] } = {}) {
+  const [{ kids }] = mascot({ pose, app, face, prop: null, extras: false }).kids;
   const parts = fromArt(kids);
   // As they are painted: arms, quill, legs, body, lip, face.
   const [arm, hand, rightArm, rightHand, feather, ...rest] = parts;
@@ -16,7 +16,7 @@ export function pithy({ pose = 'waving', app, face } = {}) {
   const eyes = features.children.filter(({ type, children }) => type === 'Node' && children.length > 3);
   const left = joint(-17, -143, [arm, hand]);
   const right = joint(17, -143, [rightArm, rightHand]);
-  const upper = joint(0, -30, [left, right, feather, ...rest.slice(-3)]);
+  const upper = joint(0, -30, [left, right, feather, ...rest.slice(-3), ...held]);
   return { body: el('Node', {}, [...rest.slice(0, -3), upper]), upper, left, right, feather, eyes };
 }
 

@@ -185,6 +185,27 @@ export const headgear = {
     return cloth(f, crown, tone) + cloth(f, brim, mix(tone, '#ffffff', 0.1)) + fill(oval(70, -112, 13), gold) + fill(oval(70, -112, 6), '#7a3c14');
   },
 
+  /** A deerstalker: a peak before and behind, the ear flaps tied on top. */
+  deerstalker: (f) => {
+    const c = f.hat ?? '#a8794a';
+    const crown = joined([[-118, -72], [-124, -150], [-70, -212], [0, -226], [70, -212], [124, -150], [118, -72]], [[118, -72], [60, -100], [0, -108],
+      [-60, -100], [-118, -72]]);
+    const flap = (s) => curve(flip(s, [[118, -88], [130, -150], [84, -212], [12, -240], [20, -206], [70, -160], [88, -96]]), true);
+    const peak = curve([[-114, -70], [-60, -106], [0, -114], [60, -106], [114, -70], [82, -40], [0, -60], [-82, -40]], true);
+    const checks = within(crown, [-90, -50, -10, 30, 70].map((x) => line(`M${x} -240Q${x * 1.3} -150 ${x * 1.2} -60`, '#5a3a28', 5, 'opacity=".5"')).join('')
+      + [-190, -150, -112].map((y) => line(`M-130 ${y + 18}Q0 ${y - 16} 130 ${y + 18}`, '#5a3a28', 5, 'opacity=".5"')).join(''));
+    return cloth(f, crown, c) + checks + both((s) => cloth(f, flap(s), mix(c, '#3a2418', 0.2))) + cloth(f, peak, mix(c, '#3a2418', 0.34))
+      + both((s) => line(`M0 -240Q${s * 34} -272 ${s * 40} -244Q${s * 24} -232 0 -240`, '#5a3a28', 7));
+  },
+
+  /** A barber's brass basin, worn as a helmet. */
+  basin: (f) => {
+    const bowl = mirrored([[0, -226], [72, -212], [114, -154], [118, -100], [0, -112]]);
+    const rim = curve([[-178, -92], [-112, -126], [0, -136], [112, -126], [178, -92], [116, -66], [56, -62], [44, -90], [4, -92], [-6, -64], [-112, -68]], true);
+    return cloth(f, bowl, gold) + line(curve([[-60, -204], [-84, -168], [-92, -130]]), '#fff0b8', 8, 'opacity=".8"') + cloth(f, rim, mix(gold, '#fff0b8', 0.25))
+      + line(curve([[-150, -94], [-100, -114], [0, -122], [100, -114], [150, -94]]), '#8a5420', 4, 'opacity=".6"');
+  },
+
   /** The lacquered cap of a courtier in Kyoto, with its upright tail. */
   lacquer: (f) => {
     const tail = curve([[20, -210], [34, -330], [60, -366], [86, -350], [80, -250], [56, -176]], true);
