@@ -10,15 +10,15 @@ import { OnboardingSwitchesContext, readOnboardingSwitches } from '@/store/onboa
 import { RequestTrackingListener } from '@/store/session/use-request-tracking';
 import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
+import { SceneProgressBar } from '@/ui/onboarding/scene-progress-bar';
+import { SCENE_TRANSITIONS } from '@/ui/onboarding/scene-transitions';
 import { ScreenTemplate } from '@/ui/screen-template';
 import { useBackHandler } from '@/ui/use-back-handler';
 import { useStyles } from '@/ui/use-styles';
 
 import { OnboardingFooter } from './frame/onboarding-footer';
-import { OnboardingProgressHeader } from './frame/onboarding-progress-header';
 import { withOnboardingStepController } from './frame/step-wrapper';
 import { useDemoAssets } from './frame/use-demo-assets';
-import { useOnboardingStepAnimation } from './frame/use-onboarding-step-animation';
 import { useOnboardingStepsAlternativeBranch } from './lists/use-onboarding-steps-alternative-branch';
 import { useOnboardingStepsBaseline } from './lists/use-onboarding-steps-baseline';
 import { useOnboardingStepsStoryBranch } from './lists/use-onboarding-steps-story-branch';
@@ -59,7 +59,6 @@ function OnboardingPage({ initialIndex }: OnboardingPageProps) {
   const [useSteps] = useState(chooseStepList);
   const { onboardingType, steps } = useSteps();
   const onboardingStep = steps.at(currentStepIndex);
-  const { entering, exiting } = useOnboardingStepAnimation();
 
   useBackHandler(undefined, []);
   useDemoAssets();
@@ -72,13 +71,12 @@ function OnboardingPage({ initialIndex }: OnboardingPageProps) {
   const hasRoomAbove = onboarding.isHeaderVisible || onboarding.isTopPaddingEnabled;
   return (
     <ScreenTemplate testID="bv.OnboardingPage" animatedContainerStyle={onboarding.backgroundAnimatedStyle}>
-      <OnboardingProgressHeader steps={steps} />
+      <SceneProgressBar sceneIndex={currentStepIndex} fullAt={steps.length} isVisible={onboarding.isHeaderVisible} />
       <View style={styles.steps}>
         {onboardingStep && (
           <Animated.View
             key={currentStepIndex}
-            entering={entering}
-            exiting={exiting}
+            {...SCENE_TRANSITIONS.upwards}
             style={[styles.step, hasRoomAbove && styles.belowHeader]}
           >
             {withOnboardingStepController({ onboardingType, onboardingStep })}

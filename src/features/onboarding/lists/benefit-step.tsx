@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { screenWidth } from '@/foundation/constants';
-import { OnboardingTitleWithContentStep } from './stand-ins';
+import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
 
 type BenefitStepProps = {
   title: string;

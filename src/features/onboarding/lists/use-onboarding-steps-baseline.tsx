@@ -11,6 +11,13 @@ import { useShowDemoStoryExperiment } from '@/store/onboarding/switches';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { AGE_OPTIONS, MAIN_FOCUS_OPTIONS } from '@/ui/onboarding/content/onboarding-content';
+import { OnboardingChooseTopicsStep } from '@/ui/onboarding/onboarding-choose-topics-step';
+import { OnboardingFullRowCards } from '@/ui/onboarding/onboarding-full-row-cards';
+import { OnboardingFullWidthImage } from '@/ui/onboarding/onboarding-full-width-image';
+import { OnboardingLargeCards } from '@/ui/onboarding/onboarding-large-cards';
+import { OnboardingRiveAnimation } from '@/ui/onboarding/onboarding-rive-animation';
+import { OnboardingSurveyComingStep } from '@/ui/onboarding/onboarding-survey-coming-step';
+import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
 import { useTimers } from '@/ui/use-timers';
 
 import { useOnboardingStepHelpers } from '../state/onboarding-context';
@@ -18,15 +25,6 @@ import { BenefitStep } from './benefit-step';
 import type { OnboardingStep, OnboardingStepList } from './onboarding-step';
 import { useFinishOnboarding } from './use-finish-onboarding';
 import { useSharedSteps } from './use-shared-steps';
-import {
-  OnboardingChooseTopicsStep,
-  OnboardingFullRowCards,
-  OnboardingFullWidthImage,
-  OnboardingLargeCards,
-  OnboardingRiveAnimation,
-  OnboardingSurveyComingStep,
-  OnboardingTitleWithContentStep,
-} from './stand-ins';
 
 const TEXTS = PAGES_STRINGS['bv.SetupWithLikesPage'];
 const FEWEST_TOPICS = 3;
@@ -193,6 +191,7 @@ const BENEFITS: OnboardingStep[] = [
   },
 ];
 
+const UNCOVERING_PICTURE = require('../../../../assets/assets/setup/welcome-benefit-uncovering.webp');
 const { benefitUncovering } = TEXTS;
 const UNCOVERING: OnboardingStep = {
   stepKey: 'benefit-uncovering-step',
@@ -207,9 +206,8 @@ const UNCOVERING: OnboardingStep = {
         { text: benefitUncovering.subtitle5 },
       ]}
       icon={<BenefitUncoveringSvg />}
-      disablePadding
       contentAlign="flex-start"
-      content={<OnboardingFullWidthImage />}
+      content={<OnboardingFullWidthImage source={UNCOVERING_PICTURE} />}
     />
   ),
 };

@@ -15,26 +15,25 @@ import {
   STORY_QUESTION_2_ANSWERS,
   STORY_QUESTION_3_ANSWERS,
 } from '@/ui/onboarding/content/onboarding-content';
+import { OnboardingCarouselRow } from '@/ui/onboarding/onboarding-carousel-row';
+import { OnboardingFullWidthImage } from '@/ui/onboarding/onboarding-full-width-image';
+import { OnboardingLargeCards } from '@/ui/onboarding/onboarding-large-cards';
+import { OnboardingStoryQuestionImage } from '@/ui/onboarding/onboarding-story-question-image';
+import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
 import { RateApp } from '@/ui/rate-app';
 
+import { OnboardingChooseCorvaneStep, chooseCorvaneContinueHandlerRef } from '../steps/onboarding-choose-corvane-step';
+import { OnboardingDemoStoryStep } from '../steps/onboarding-demo-story-step';
+import { OnboardingNotificationsHourPickerStep } from '../steps/onboarding-notifications-hour-picker-step';
+import { OnboardingSearchingStep } from '../steps/onboarding-searching-step';
 import { useOnboardingStepHelpers } from '../state/onboarding-context';
 import { BenefitStep } from './benefit-step';
 import type { OnboardingStep } from './onboarding-step';
 import { useSendOnboardingData } from './send-answers';
-import {
-  OnboardingCarouselRow,
-  OnboardingChooseCorvaneStep,
-  OnboardingDemoStoryStep,
-  OnboardingFullWidthImage,
-  OnboardingLargeCards,
-  OnboardingNotificationsHourPickerStep,
-  OnboardingSearchingStep,
-  OnboardingStoryQuestionImage,
-  OnboardingTitleWithContentStep,
-  chooseCorvaneContinueHandlerRef,
-} from './stand-ins';
 
 const TEXTS = PAGES_STRINGS['bv.SetupWithLikesPage'];
+
+const CORVANE_PICTURE = require('../../../../assets/assets/setup/welcome-benefit-corvane.webp');
 
 const QUESTIONS = [
   {
@@ -72,7 +71,7 @@ export function useSharedSteps() {
         subtitle={TEXTS.benefitCorvane.subtitle}
         icon={<BenefitCorvaneSvg />}
         contentAlign="flex-start"
-        content={<OnboardingFullWidthImage subtitle={TEXTS.benefitCorvane.footerMascotText} />}
+        content={<OnboardingFullWidthImage source={CORVANE_PICTURE} subtitle={TEXTS.benefitCorvane.footerMascotText} />}
       />
     ),
   };
