@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 
 import { shuffleArray } from '@/foundation/shuffle-array';
 import { DEMO_STORY_HISTORICAL_FIGURES } from '@/store/onboarding/demo-stories';
@@ -12,8 +11,7 @@ import { useShowAllStoriesSetupPicksExperiment, useShowDemoStoryExperiment } fro
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { generateCharacter } from '@/ui/onboarding/content/generate-character';
-import { GuideCarousel } from '@/ui/onboarding/guide-carousel/guide-carousel';
-import { GuideTitle } from '@/ui/onboarding/guide-carousel/guide-title';
+import { GuideChoiceView } from '@/ui/onboarding/guide-carousel/guide-choice-view';
 import { useGuideChoice } from '@/ui/onboarding/guide-carousel/use-guide-choice';
 
 import { useOnboardingStepHelpers } from '../state/onboarding-context';
@@ -67,14 +65,13 @@ export function OnboardingChooseCorvaneStep(props: OnboardingChooseCorvaneStepPr
   const profileTitle =
     isAllStoriesSetupPicksExperimentEnabled && SETUP_STORY_PICK_CONTROLLER.getSetupUserProfileTitle();
   return (
-    <View>
-      <GuideTitle
-        subtext={isDemoStoryExperimentEnabled ? TEXTS.subtextDemo : TEXTS.subtext}
-        title={profileTitle || candidates.name}
-        subtitle={TEXTS.subtitle}
-      />
-      <GuideCarousel choice={choice} hidesOthers />
-    </View>
+    <GuideChoiceView
+      choice={choice}
+      subtext={isDemoStoryExperimentEnabled ? TEXTS.subtextDemo : TEXTS.subtext}
+      title={profileTitle || candidates.name}
+      subtitle={TEXTS.subtitle}
+      hidesOthers
+    />
   );
 }
 

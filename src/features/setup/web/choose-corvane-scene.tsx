@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { SETUP_STORY_PICK_CONTROLLER, type HistoricalFigure } from '@/store/onboarding/setup-story-pick-controller';
@@ -8,12 +8,11 @@ import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
-import { PRIMARY_BUTTON_HEIGHT } from '@/ui/buttons/page-paddings';
+import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { CorvaneText } from '@/ui/corvane-text';
 import { LoadingIndicator } from '@/ui/loading-indicator';
-import { GuideCarousel } from '@/ui/onboarding/guide-carousel/guide-carousel';
-import { GuideTitle } from '@/ui/onboarding/guide-carousel/guide-title';
+import { GuideChoiceView } from '@/ui/onboarding/guide-carousel/guide-choice-view';
 import { useGuideChoice } from '@/ui/onboarding/guide-carousel/use-guide-choice';
 import { useStyles } from '@/ui/use-styles';
 
@@ -43,20 +42,17 @@ export function ChooseCorvaneScene({ onMoveToNextScene }: ChooseCorvaneSceneProp
     );
   }
   const profileTitle = isServerAsked && SETUP_STORY_PICK_CONTROLLER.getSetupUserProfileTitle();
-  return <GuideChoiceView guides={guides} title={profileTitle || TEXTS.title} onLeave={onMoveToNextScene} />;
+  return <GuidePick guides={guides} title={profileTitle || TEXTS.title} onLeave={onMoveToNextScene} />;
 }
 
-type GuideChoiceViewProps = { guides: HistoricalFigure[]; title: string; onLeave: () => void };
+type GuidePickProps = { guides: HistoricalFigure[]; title: string; onLeave: () => void };
 
-function GuideChoiceView({ guides, title, onLeave }: GuideChoiceViewProps) {
+function GuidePick({ guides, title, onLeave }: GuidePickProps) {
   const { styles } = useStyles(createStyleSheet);
   const choice = useGuideChoice({ figures: guides, onLeave });
   return (
     <View style={styles.scene}>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <GuideTitle subtext={TEXTS.subtext} title={title} subtitle={TEXTS.subtitle} />
-        <GuideCarousel choice={choice} />
-      </ScrollView>
+      <GuideChoiceView choice={choice} subtext={TEXTS.subtext} title={title} subtitle={TEXTS.subtitle} />
       <View style={styles.footer}>
         <PrimaryButton
           text={ACTIONS_STRINGS[choice.isChosen ? 'chosen' : 'choose'].toLocaleUpperCase()}
@@ -68,12 +64,16 @@ function GuideChoiceView({ guides, title, onLeave }: GuideChoiceViewProps) {
   );
 }
 
-const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
-  const bottom = insets.bottom + spacing.m;
-  return StyleSheet.create({
+const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
+  StyleSheet.create({
     scene: { flex: 1 },
-    content: { paddingTop: spacing.l, paddingBottom: bottom + PRIMARY_BUTTON_HEIGHT + spacing.m },
-    footer: { position: 'absolute', left: 0, right: 0, bottom, alignItems: 'center', zIndex: 20 },
+    footer: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: getPageBottomPadding(insets.bottom),
+      alignItems: 'center',
+    },
     button: { borderWidth: 2, borderColor: commonColor.light.text.inverted },
     loading: { flex: 1, justifyContent: 'center' },
     loadingText: {
@@ -83,4 +83,3 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
       color: commonColor[colorScheme].text.secondary,
     },
   });
-};

@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
+import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { spacing } from '@/theme/spacing';
+import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
+import { CorvaneText } from '@/ui/corvane-text';
+import { Entrance } from '@/ui/entrance';
+import { useStyles } from '@/ui/use-styles';
+
+import { TITLE_ANIMATION } from '../content/setup-constants';
+import { GuideCarousel } from './guide-carousel';
+import type { GuideChoice } from './use-guide-choice';
+
+type GuideChoiceViewProps = {
+  choice: GuideChoice;
+  subtext: string;
+  title: string;
+  subtitle: string;
+  /** Whether the other cards fade out behind the close-up. */
+  hidesOthers?: boolean;
+};
+
+/** What the answers make of the reader, and the guides who suit that. The page puts its button over the foot. */
+export function GuideChoiceView({ choice, subtext, title, subtitle, hidesOthers = false }: GuideChoiceViewProps) {
+  const { styles } = useStyles(createStyleSheet);
+  return (
+    <ScrollView
+      alwaysBounceVertical={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.view}
+      contentContainerStyle={styles.content}
+    >
+      <Entrance from={TITLE_ANIMATION.from} delay={TITLE_ANIMATION.delay} style={styles.titles}>
+        <CorvaneText type="body-16-semi-bold" style={styles.subtext}>
+          {subtext}
+        </CorvaneText>
+        <CorvaneText type="heading-32-extra-bold" role="heading" style={styles.title}>
+          {title}
+        </CorvaneText>
+        <CorvaneText type="body-16-regular" style={styles.subtitle}>
+          {subtitle}
+        </CorvaneText>
+      </Entrance>
+      <GuideCarousel choice={choice} hidesOthers={hidesOthers} />
+    </ScrollView>
+  );
+}
+
+const createStyleSheet = (colorScheme: ColorScheme, { top, bottom }: EdgeInsets) => {
+  const { text } = commonColor[colorScheme];
+  const header = top + spacing.xxxxl;
+  return StyleSheet.create({
+    // The close-up fills the page, behind its header too.
+    view: { flex: 1, marginTop: -header },
+    content: { paddingTop: header, paddingBottom: getPageBottomPaddingAndButtonHeight(bottom) + spacing.m },
+    titles: { paddingTop: spacing.l, paddingHorizontal: spacing.xl, paddingBottom: spacing.xxl },
+    subtext: { lineHeight: 16, color: text.secondary },
+    title: { lineHeight: 40, color: text.primary },
+    subtitle: { marginTop: spacing.m, lineHeight: 24, color: text.secondary },
+  });
+};
