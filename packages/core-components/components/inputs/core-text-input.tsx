@@ -1,87 +1,37 @@
-import { type ComponentProps, type ComponentRef, memo, type Ref, useMemo } from 'react';
-import { type ColorValue, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { memo, useMemo } from 'react';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 
 import { type StyleContext, useStyles } from '../../hooks/use-styles';
 import { useCoreConfig } from '../../provider/core-context';
-import { type ColorMode, palettes, type ThemeName } from '../../tokens/palettes';
+import { type ColorMode, palettes } from '../../tokens/palettes';
 import { radius, spacing } from '../../tokens/spacing';
 import { fieldText } from './field-text';
-import { InputNotes } from './input-notes';
-import { useBufferedTextInput } from './use-buffered-text-input';
+import { InputNotes, type InputNotesProps } from './input-notes';
+import { type TextFieldProps, useTextField } from './text-field';
 
-type FieldProps = ComponentProps<typeof TextInput>;
-
-export type CoreTextInputProps = Omit<FieldProps, 'ref' | 'style'> & {
-  ref?: Ref<ComponentRef<typeof TextInput>>;
-  hasError?: boolean;
-  errorMessage?: string;
-  isInsideBottomSheet?: boolean;
-  disabled?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
-  inputStyle?: FieldProps['style'];
-  /** A line under the field. */
-  description?: string;
-  theme?: ThemeName;
-  unfocusedBorderColor?: ColorValue;
-};
+type CoreTextInputProps = TextFieldProps & InputNotesProps & { unfocusedBorderColor?: ColorValue };
 
 /** A tall text field. */
 export const CoreTextInput = memo(function CoreTextInput({
-  ref,
-  value,
-  onChangeText,
-  placeholder,
-  hasError = false,
   errorMessage,
-  isInsideBottomSheet = false,
-  disabled = false,
   containerStyle,
   inputStyle,
   description,
-  theme,
-  unfocusedBorderColor,
-  onFocus,
-  onBlur,
-  ...fieldProps
+  unfocusedBorderColor = 'transparent',
+  ...props
 }: CoreTextInputProps) {
+  const { hasError, theme } = props;
   const { colorMode } = useCoreConfig();
   const createStyles = useMemo(
     () => (context: StyleContext) => createCoreTextInputStyles(context, { colorMode }),
     [colorMode],
   );
-  const { styles, colors } = useStyles(createStyles, theme);
-  const { InputComponent, ...input } = useBufferedTextInput({
-    value,
-    onChangeText,
-    isInsideBottomSheet,
-    ref,
-    onFocus,
-    onBlur,
-  });
-
-  const borderColor = hasError
-    ? colors.destructive.primary
-    : input.isFocused
-      ? colors.text.primary
-      : unfocusedBorderColor || 'transparent';
-
+  const { styles } = useStyles(createStyles, theme);
+  const { InputComponent, fieldProps, borderColor = unfocusedBorderColor } = useTextField(props);
   return (
     <View style={[styles.container, containerStyle]}>
-      <InputComponent
-        aria-label={placeholder}
-        aria-invalid={hasError}
-        ref={input.setInputRef}
-        style={[styles.input, { borderColor }, inputStyle]}
-        value={input.inputValue}
-        onChangeText={input.handleChangeText}
-        onFocus={input.handleFocus}
-        onBlur={input.handleBlur}
-        placeholder={placeholder}
-        placeholderTextColor={colors.text.disabled}
-        editable={!disabled}
-        {...fieldProps}
-      />
-      <InputNotes description={description} hasError={hasError} errorMessage={errorMessage} theme={theme} />
+      <InputComponent {...fieldProps} style={[styles.input, { borderColor }, inputStyle]} />
+      <InputNotes {...{ description, hasError, errorMessage, theme }} />
     </View>
   );
 });

@@ -6,6 +6,3 @@ export const fieldText = {
   outlineStyle: 'solid',
   outlineWidth: 0,
 } as const;
-
-/** The same beside something else in a row. */
-export const fieldTextInRow = { ...fieldText, flex: 1, minWidth: 0, padding: 0 } as const;

@@ -6,7 +6,7 @@ import { spacing } from '../../tokens/spacing';
 import { CoreText } from '../core-text';
 import { ErrorRegion } from './error-region';
 
-type InputNotesProps = { description?: string; hasError: boolean; errorMessage?: string; theme?: ThemeName };
+export type InputNotesProps = { description?: string; hasError?: boolean; errorMessage?: string; theme?: ThemeName };
 
 /** The lines under a field. The room for its error is always there, so nothing below moves. */
 export function InputNotes({ description, hasError, errorMessage, theme }: InputNotesProps) {
