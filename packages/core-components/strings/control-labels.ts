@@ -7,6 +7,7 @@ export const CONTROL_LABELS = {
   SHOW_SUBTITLES: 'Turn captions on',
   HIDE_SUBTITLES: 'Turn captions off',
   OPTIONS: 'Options',
+  SLIDE: 'Slide',
   CONTINUE_WITH_GOOGLE: 'Continue with Google',
   CONTINUE_WITH_FACEBOOK: 'Continue with Facebook',
 } as const;

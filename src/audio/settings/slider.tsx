@@ -1,3 +1,4 @@
+import { getSliderProps } from '@corvane/core-components/utilities/slider-props';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture, useSimultaneousGestures, useTapGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -5,7 +6,6 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';
-import { getSliderKeyProps } from '@/ui/slider-keys';
 import { useStyles } from '@/ui/use-styles';
 
 export type SliderProps = {
@@ -81,13 +81,9 @@ export function Slider({
       <View
         style={styles.touchArea}
         onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
-        accessible
-        role="slider"
         accessibilityLabel={accessibilityLabel}
         aria-valuetext={valueText}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => nudge(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        {...getSliderKeyProps(nudge)}
+        {...getSliderProps(nudge)}
       >
         <View style={styles.track} />
         <Animated.View style={[styles.track, styles.fill, fillStyle]} />

@@ -1,3 +1,4 @@
+import { getSliderProps } from '@corvane/core-components/utilities/slider-props';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
@@ -7,7 +8,6 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { corvaneTypography } from '@/theme/corvane-typography';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { ReanimatedText } from '@/ui/reanimated-text';
-import { getSliderKeyProps } from '@/ui/slider-keys';
 import { useStyles } from '@/ui/use-styles';
 
 import {
@@ -53,16 +53,12 @@ export function OnboardingPickNotificationsSlider({ onLayout, isArcActivated, ..
           <Animated.View style={[styles.cursor, cursorStyle]}>
             <Bubble selectedValue={selectedValue} />
             <View
-              accessible
-              role="slider"
               accessibilityLabel={PAGES_STRINGS['bv.SetupWithLikesPage'].notificationsHourPicker.hour}
               aria-valuemin={ONBOARDING_NOTIFICATION_HOURS[0]}
               aria-valuemax={ONBOARDING_NOTIFICATION_HOURS[LAST_CELL]}
               aria-valuenow={ONBOARDING_NOTIFICATION_HOURS[restIndex]}
               aria-valuetext={nameHour(restIndex)}
-              accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-              onAccessibilityAction={({ nativeEvent }) => nudge(nativeEvent.actionName === 'increment' ? 1 : -1)}
-              {...getSliderKeyProps(nudge)}
+              {...getSliderProps(nudge)}
               style={styles.disc}
             />
           </Animated.View>

@@ -17,6 +17,8 @@ export function useStoryMoves<Slide>({ slides, autoStart, startDelay }: StoryMov
   /** The moves go by the first, the bars draw by the second. */
   const currIndexRef = useRef(0);
   const currIndexSv = useSharedValue(0);
+  /** For screen readers. */
+  const [shownIndex, setShownIndex] = useState(0);
   const hasMoved = useRef(false);
   const [hasStarted, setHasStarted] = useState(false);
 
@@ -35,6 +37,7 @@ export function useStoryMoves<Slide>({ slides, autoStart, startDelay }: StoryMov
       hasMoved.current = true;
       currIndexSv.set(index);
       currIndexRef.current = index;
+      setShownIndex(index);
       bars.current?.start(index);
       list.current?.scrollToIndex({ index, animated: true });
     },
@@ -47,10 +50,8 @@ export function useStoryMoves<Slide>({ slides, autoStart, startDelay }: StoryMov
     [moveTo],
   );
 
-  function handleTap(x: number) {
-    const isBackward = x < SCREEN_WIDTH / 2;
-    moveTo(isBackward ? Math.max(currIndexRef.current - 1, 0) : currIndexRef.current + 1);
-  }
+  const turn = (direction: number) => moveTo(Math.max(currIndexRef.current + direction, 0));
+  const handleTap = (x: number) => turn(x < SCREEN_WIDTH / 2 ? -1 : 1);
   const onLongPressStart = () => bars.current?.pause();
   const onLongPressEnd = () => bars.current?.resume();
 
@@ -65,5 +66,5 @@ export function useStoryMoves<Slide>({ slides, autoStart, startDelay }: StoryMov
       if (!canceled) scheduleOnRN(handleTap, x);
     },
   });
-  return { list, bars, currIndexSv, moveToNextWorklet, hold, tap };
+  return { list, bars, currIndexSv, shownIndex, moveToNextWorklet, turn, hold, tap };
 }

@@ -4,8 +4,10 @@ import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { GestureDetector, useExclusiveGestures } from 'react-native-gesture-handler';
 
 import { type StyleContext, useStyles } from '../../../hooks/use-styles';
+import { CONTROL_LABELS } from '../../../strings/control-labels';
 import { radius, spacing } from '../../../tokens/spacing';
 import { SCREEN_WIDTH } from '../../../utilities/screen-size';
+import { getSliderProps } from '../../../utilities/slider-props';
 import { ElevatedButton, type ElevatedButtonProps } from '../../buttons/elevated-button';
 import { CoreText } from '../../core-text';
 import { SlideImage } from './slide-image';
@@ -66,19 +68,29 @@ function Stories({
     [roundImageCorners],
   );
   const { styles } = useStyles(createStyles);
-  const { list, bars, currIndexSv, moveToNextWorklet, hold, tap } = useStoryMoves({ slides, autoStart, startDelay });
-  const gesture = useExclusiveGestures(hold, tap);
+  const { list, bars, currIndexSv, moveToNextWorklet, ...moves } = useStoryMoves({ slides, autoStart, startDelay });
+  const gesture = useExclusiveGestures(moves.hold, moves.tap);
+  const shownSlide = slides.at(moves.shownIndex);
 
   return (
     <View style={[styles.container, containerStyle]}>
       {renderBackground?.()}
-      <StoriesProgressBars
-        ref={bars}
-        numberOfItems={slides.length}
-        currIndexSv={currIndexSv}
-        moveToNextWorklet={moveToNextWorklet}
-        duration={slideDuration}
-      />
+      <View
+        {...getSliderProps(moves.turn)}
+        aria-label={CONTROL_LABELS.SLIDE}
+        aria-valuemin={1}
+        aria-valuemax={slides.length}
+        aria-valuenow={moves.shownIndex + 1}
+        aria-valuetext={shownSlide && `${shownSlide.title}. ${shownSlide.subtitle}`}
+      >
+        <StoriesProgressBars
+          ref={bars}
+          numberOfItems={slides.length}
+          currIndexSv={currIndexSv}
+          moveToNextWorklet={moveToNextWorklet}
+          duration={slideDuration}
+        />
+      </View>
       <GestureDetector gesture={gesture}>
         <View style={[styles.slideArea, contentContainerStyle]}>
           {renderLogo && <View style={styles.logo}>{renderLogo()}</View>}
