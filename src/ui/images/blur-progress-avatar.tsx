@@ -28,5 +28,5 @@ export function BlurProgressAvatar({ blurhash, isUrlImage = true, ...avatarProps
     ),
     [photo, blurhash, isUrlImage],
   );
-  return <ProgressAvatar {...avatarProps} ImageComponent={Photo} />;
+  return <ProgressAvatar {...avatarProps} ImageComponent={photo ? Photo : undefined} />;
 }

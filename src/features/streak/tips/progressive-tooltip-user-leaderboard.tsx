@@ -11,7 +11,6 @@ import { STREAK_TEXTS } from '@/texts/pages/streaks';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
-import { DRAWER_HORIZONTAL_PADDING } from '@/ui/sheet/drawer-layout';
 import { SkeletonContainer, SkeletonLine } from '@/ui/skeleton/skeleton';
 import { StatusIdentityTemplate } from '@/ui/templates/status-identity-template';
 import { useStyles } from '@/ui/use-styles';
@@ -99,12 +98,7 @@ export function ProgressiveTooltipUserLeaderboardRow({
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text } = commonColor[colorScheme];
   return StyleSheet.create({
-    board: {
-      alignSelf: 'stretch',
-      gap: spacing.m,
-      marginTop: spacing.xl,
-      paddingHorizontal: DRAWER_HORIZONTAL_PADDING,
-    },
+    board: { gap: spacing.m },
     title: { color: text.secondary },
     stats: { alignItems: 'flex-end', justifyContent: 'center' },
     streak: { color: text.primary },

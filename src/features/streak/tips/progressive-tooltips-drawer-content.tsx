@@ -34,5 +34,5 @@ export function ProgressiveTooltipsDrawerContent({ contentProps }: { contentProp
 
 const createStyleSheet = (_colorScheme: ColorScheme, { bottom }: EdgeInsets) =>
   StyleSheet.create({
-    content: { alignSelf: 'center', paddingHorizontal: DRAWER_HORIZONTAL_PADDING, paddingBottom: bottom },
+    content: { paddingHorizontal: DRAWER_HORIZONTAL_PADDING, paddingBottom: bottom },
   });

@@ -7,6 +7,7 @@ import { isUnderAndroid9 } from '@/foundation/device/device';
 import { BottomGradient } from '@/scenes/shared/bottom-gradient';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { spacing } from '@/theme/spacing';
 import { DialogTitle } from '@/ui/dialog';
 import { DRAWER_HORIZONTAL_PADDING } from '@/ui/sheet/drawer-layout';
 import { DrawerTemplate } from '@/ui/templates/drawer/drawer-template';
@@ -60,7 +61,7 @@ export function ProgressiveTooltipsDrawer({ contentProps, onPageClose }: Progres
       }}
       footer={
         <>
-          {scrolls && <BottomGradient opaqueFrom={0.8} style={styles.fade} />}
+          <BottomGradient opaqueFrom={0.8} style={[styles.fade, scrolls && styles.highFade]} />
           <View style={styles.footer}>
             <DrawerTemplateFooter
               primaryCTA={{ text: ACTIONS_STRINGS.continue, onPress: close }}
@@ -82,14 +83,14 @@ export function ProgressiveTooltipsDrawerTitle({ type }: { type?: ProgressiveToo
   const { styles } = useStyles(createStyleSheet);
   const { title, subtitle } = useMemo(() => getTooltipTexts(type), [type]);
   return (
-    <>
+    <View style={{ gap: spacing.xs }}>
       {title && (
         <DialogTitle type="heading-24-semi-bold" style={styles.text}>
           {title}
         </DialogTitle>
       )}
       {subtitle && <EmphasisedText parts={subtitle} style={styles.text} />}
-    </>
+    </View>
   );
 }
 
@@ -100,7 +101,9 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
   return StyleSheet.create({
     background: { backgroundColor: surfaces.background },
     content: { paddingBottom: FOOTER_ROOM },
-    fade: { ...StyleSheet.absoluteFill, top: 24 - FOOTER_ROOM, pointerEvents: 'none' },
+    // Over the free room alone, it shows only where large text makes even a short explanation scroll.
+    fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: FOOTER_ROOM, pointerEvents: 'none' },
+    highFade: { top: 24 - FOOTER_ROOM, height: 'auto' },
     footer: { paddingHorizontal: DRAWER_HORIZONTAL_PADDING },
     button: { marginTop: 0 },
     text: { color: text.primary },

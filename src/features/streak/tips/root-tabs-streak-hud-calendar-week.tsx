@@ -4,6 +4,7 @@ import { DAYS_COUNT } from '@/foundation/constants';
 import { getLocalDay } from '@/foundation/device/local-day';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUserStreaks, selectUserProgress } from '@/store/profile/profile-selectors';
+import { spacing } from '@/theme/spacing';
 import { getDaysDetails } from '@/ui/calendar/calendar-days';
 import { CALENDAR_WIDTH, CELL_HEIGHT } from '@/ui/calendar/calendar-layout';
 import { RootTabsStreakHudCalendarCell } from '@/ui/calendar/root-tabs-streak-hud-calendar-cell';
@@ -45,7 +46,7 @@ export function RootTabsStreakHudCalendarWeek({
     'one-liner',
   );
   return (
-    <View>
+    <View style={{ gap: spacing.xl }}>
       <View style={[styles.days, cellContainerStyle]}>
         {days.map((day, index) => (
           <RootTabsStreakHudCalendarCell

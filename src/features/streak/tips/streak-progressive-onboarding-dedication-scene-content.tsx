@@ -41,7 +41,7 @@ export function StreakProgressiveOnboardingDedicationSceneContent({
   });
 
   return (
-    <View>
+    <View style={styles.ladder}>
       {!disableStreakStart && (
         <>
           <Rung
@@ -115,8 +115,9 @@ function Rung({ Badge, title, text1, text2, text3, iconStyle, titleStyle, subtit
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { streak, text } = commonColor[colorScheme];
   return StyleSheet.create({
+    ladder: { alignSelf: 'center' },
     rung: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.m },
-    texts: { flex: 1 },
+    texts: { flexShrink: 1 },
     subtitle: { color: text.secondary },
     line: {
       width: 4,
