@@ -21,6 +21,8 @@ import { PhoneNumberPage } from '@/features/settings/phone-number/phone-number-p
 import { RemovePhoneNumberPage } from '@/features/settings/phone-number/remove-phone-number-page';
 import { PreferencesPage } from '@/features/settings/preferences-page';
 import { SettingsPage } from '@/features/settings/settings-page';
+import { SetupMascotNSIPageWrapper } from '@/features/setup/mascot/setup-mascot-nsi-page';
+import { SetupWebFunnelPageWrapper } from '@/features/setup/web/setup-web-funnel-page';
 import { AuthPage } from '@/features/sign-in/auth-page';
 import { ChangePasswordPage } from '@/features/sign-in/change-password-page';
 import { ForgotPasswordPage } from '@/features/sign-in/forgot-password-page';
@@ -97,6 +99,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.RootPage': () => RootPage,
   'bv.RootPageNSI': () => RootPageNSI,
   'bv.SettingsPage': () => SettingsPage,
+  'bv.SetupMascotNSIPage': () => SetupMascotNSIPageWrapper,
+  'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
   'bv.StoryPage': () => StoryPageWrapper,
   'bv.VideoPage': () => VideoPage,
   'bv.WelcomePage': () => WelcomePage,

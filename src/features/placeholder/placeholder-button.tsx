@@ -8,26 +8,19 @@ import { useColors } from './use-colors';
 type PlaceholderButtonProps = {
   title: string;
   onPress: () => void;
-  isPrimary?: boolean;
-  isDisabled?: boolean;
   isWide?: boolean;
 };
 
-export function PlaceholderButton({ title, onPress, isPrimary, isDisabled, isWide }: PlaceholderButtonProps) {
-  const { pro, surfaces, text } = useColors();
+export function PlaceholderButton({ title, onPress, isWide }: PlaceholderButtonProps) {
+  const { surfaces, text } = useColors();
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={title}
-      disabled={isDisabled}
       onPress={onPress}
-      style={[
-        styles.button,
-        isWide && styles.wide,
-        { backgroundColor: isPrimary ? pro.gradient.end : surfaces.underground, opacity: isDisabled ? 0.5 : 1 },
-      ]}
+      style={[styles.button, isWide && styles.wide, { backgroundColor: surfaces.underground }]}
     >
-      <CoreText variant="cta/16-semibold" style={{ color: isPrimary ? '#FFFFFF' : text.primary }}>
+      <CoreText variant="cta/16-semibold" style={{ color: text.primary }}>
         {title}
       </CoreText>
     </TouchableOpacity>

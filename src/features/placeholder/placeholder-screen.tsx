@@ -8,10 +8,7 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
 
 import { DeveloperTools } from './developer-tools';
-import { OnboardingEnd } from './onboarding-end';
 import { useColors } from './use-colors';
-
-const ONBOARDING_PAGES: PageName[] = ['bv.SetupMascotNSIPage', 'bv.SetupWebFunnelUsersPage'];
 
 type PlaceholderScreenProps = { pageName: PageName; propNames: string[] };
 
@@ -49,7 +46,6 @@ export function PlaceholderScreen({ pageName, propNames }: PlaceholderScreenProp
             Opened with {propNames.join(', ')}
           </CoreText>
         )}
-        {ONBOARDING_PAGES.includes(pageName) && <OnboardingEnd />}
         {isDeveloperBuild && <DeveloperTools />}
       </ScrollView>
     </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
@@ -17,6 +17,8 @@ import { toggleTopic } from './topic-selection';
 type OnboardingChooseTopicsStepProps = {
   /** Told everything that is chosen, in the order in which it was. */
   setTopics: (topics: { id: number; name: string }[]) => void;
+  /** Who asks. */
+  icon?: ReactElement;
   /** Of `toggleTopic`. */
   repeatsTopics?: boolean;
 };
@@ -24,7 +26,11 @@ type OnboardingChooseTopicsStepProps = {
 const { title, subtitleV2 } = PAGES_STRINGS['bv.SetupWithLikesPage'].chooseTopics;
 
 /** Every topic under its category. */
-export function OnboardingChooseTopicsStep({ setTopics, repeatsTopics }: OnboardingChooseTopicsStepProps) {
+export function OnboardingChooseTopicsStep({
+  setTopics,
+  icon = <ChooseTopicsSvg />,
+  repeatsTopics,
+}: OnboardingChooseTopicsStepProps) {
   const { styles } = useStyles(createStyleSheet);
   const [selectedTopicIds, setSelectedTopicIds] = useState<string[]>([]);
 
@@ -38,7 +44,7 @@ export function OnboardingChooseTopicsStep({ setTopics, repeatsTopics }: Onboard
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <View style={styles.prompt}>
-        <CorvanePromptBubble icon={<ChooseTopicsSvg />} title={title} subtitle={subtitleV2} />
+        <CorvanePromptBubble icon={icon} title={title} subtitle={subtitleV2} />
       </View>
       <Entrance from={{ opacity: 0, translateY: -25 }}>
         {TOPICS_CATEGORIES.map((category, index) => (

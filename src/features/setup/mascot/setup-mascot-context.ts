@@ -2,8 +2,6 @@ import { createContext, type RefObject, use } from 'react';
 
 import { SETUP_NSI_SCENES } from '@/foundation/constants';
 import { EMPTY_FUNCTION } from '@/foundation/default-callbacks';
-import type { AgeOption } from '@/ui/onboarding/content/age-options';
-import type { MainFocusOption } from '@/ui/onboarding/content/setup-constants';
 
 import { createEmptySetupBasics, type SetupBasics } from '../setup-basics';
 
@@ -24,9 +22,9 @@ export type SetupMascotPageProps = {
 /** The answers live in references, so that a choice draws only its own scene anew. */
 export type SetupMascotContextValue = SetupBasics &
   SetupMascotPageProps & {
-    selectedMainFocus: RefObject<MainFocusOption>;
-    setSelectedMainFocus: (mainFocus: MainFocusOption) => void;
-    selectedAgeRef: RefObject<AgeOption>;
+    selectedMainFocus: RefObject<string>;
+    setSelectedMainFocus: (mainFocus: string) => void;
+    selectedAgeRef: RefObject<string>;
     selectedTopics: RefObject<SelectedTopic[]>;
     setSelectedTopics: (topics: SelectedTopic[]) => void;
     /** How often the topics were set, the same ones included. */
@@ -40,8 +38,8 @@ export type SetupMascotContextValue = SetupBasics &
 /** Of topics and categories together, before Continue works. */
 export const FEWEST_TOPICS = 3;
 
-export const DEFAULT_MAIN_FOCUS: MainFocusOption = 'replace-social-media';
-export const DEFAULT_AGE: AgeOption = '18 - 24';
+export const DEFAULT_MAIN_FOCUS = 'replace-social-media';
+export const DEFAULT_AGE = '18 - 24';
 
 const createDefaultValue = (): SetupMascotContextValue => ({
   ...createEmptySetupBasics(),

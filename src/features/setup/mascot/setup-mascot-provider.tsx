@@ -17,7 +17,7 @@ export function SetupMascotProvider({ children, ...pageProps }: SetupMascotPageP
   const basics = useSetupBasics(SETUP_PERMISSION_LOCATION);
   const mainFocus = useSelectMainFocus();
   const { changesCount, ...topics } = useSetupChooseTopics();
-  const selectedAgeRef = useRef(DEFAULT_AGE);
+  const selectedAgeRef = useRef<string>(DEFAULT_AGE);
   const [, setSurveyAnswer, surveyAnswerRef] = useStateWithRef<string | undefined>(undefined);
   const [, setSurveyAnswerOther, surveyAnswerOtherRef] = useStateWithRef<string | undefined>(undefined);
 
@@ -42,8 +42,8 @@ export function SetupMascotProvider({ children, ...pageProps }: SetupMascotPageP
 }
 
 function useSelectMainFocus() {
-  const selectedMainFocus = useRef(DEFAULT_MAIN_FOCUS);
-  const setSelectedMainFocus = useCallback((mainFocus: typeof DEFAULT_MAIN_FOCUS) => {
+  const selectedMainFocus = useRef<string>(DEFAULT_MAIN_FOCUS);
+  const setSelectedMainFocus = useCallback((mainFocus: string) => {
     selectedMainFocus.current = mainFocus;
   }, []);
   return { selectedMainFocus, setSelectedMainFocus };

@@ -144,7 +144,6 @@ export function useSetupMascotNSIScenes() {
     },
     onSkipMainFocusScene() {
       if (!takePress()) return;
-      AppVibrations.triggerMediumVibration();
       moveTo('age-mascot');
       analytics.onSkipMainFocusSceneAnalytics();
       changeButton('disabled');

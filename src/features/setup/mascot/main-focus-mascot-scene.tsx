@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { MascotMainFocusSvg } from '@/artwork/drawings';
+import { shuffleArray } from '@/foundation/shuffle-array';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { MAIN_FOCUS_OPTIONS } from '@/ui/onboarding/content/setup-constants';
+import { OnboardingLargeCards } from '@/ui/onboarding/onboarding-large-cards';
+import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
+
+import { SETUP_FOOTER_HEIGHT } from '../setup-footer-handle';
+import { useSetupMascotContext } from './setup-mascot-context';
+
+const { title, subtitle } = PAGES_STRINGS['bv.SetupWithLikesPage'].mainFocus;
+const OPTIONS = Object.entries(MAIN_FOCUS_OPTIONS).map(([value, { imageSvg: image, ...option }]) => ({
+  value,
+  image,
+  ...option,
+}));
+
+export function MainFocusMascotScene({ onSkipPress }: { onSkipPress: () => void }) {
+  const { footerRef, setSelectedMainFocus } = useSetupMascotContext();
+  const [options] = useState(() => shuffleArray(OPTIONS));
+  const [chosen, setChosen] = useState<string | null>(null);
+
+  function choose(mainFocus: string) {
+    setChosen(mainFocus);
+    setSelectedMainFocus(mainFocus);
+    footerRef.current?.changeButtonState('enabled');
+  }
+  return (
+    <OnboardingTitleWithContentStep
+      icon={<MascotMainFocusSvg />}
+      title={title}
+      subtitle={subtitle}
+      content={<OnboardingLargeCards cardSize={160} options={options} selectedValue={chosen} onPress={choose} />}
+      contentAlign="flex-start"
+      footerHeight={SETUP_FOOTER_HEIGHT}
+      onSkipPress={onSkipPress}
+    />
+  );
+}
