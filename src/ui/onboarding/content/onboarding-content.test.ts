@@ -21,6 +21,17 @@ test('an answer to another question gives no guides', () => {
   expect(generateCharacter(answers)).toBeUndefined();
 });
 
+test('the file host has all that the demo stories show and play', () => {
+  const files = jest.requireActual<{ existsSync(path: string): boolean }>('node:fs');
+  const addresses = JSON.stringify(DEMO_STORIES).match(/http[^"]+/g) ?? [];
+  const missing = addresses.filter((address) => {
+    const path = address.replace(/^.*\/static\//, '');
+    return !files.existsSync(`server/${path.startsWith('stories/') ? 'content' : 'static'}/${path}`);
+  });
+  expect(addresses.length).toBeGreaterThan(30);
+  expect(missing).toEqual([]);
+});
+
 test('each demo guide leads a story of four slides that teaches a lesson', () => {
   expect(DEMO_STORY_CHARACTER_TO_STORY_MAP).toEqual({ 54: 32, 72: 45, 65: 44 });
   expect(
