@@ -54,7 +54,7 @@ const createStyleSheet = (colorScheme: ColorScheme, { top, bottom }: EdgeInsets)
     // The close-up fills the page, behind its header too.
     view: { flex: 1, marginTop: -header },
     content: { paddingTop: header, paddingBottom: getPageBottomPaddingAndButtonHeight(bottom) + spacing.m },
-    titles: { paddingHorizontal: spacing.xl, paddingBottom: spacing.xxl },
+    titles: { paddingTop: spacing.xs, paddingHorizontal: spacing.xl, paddingBottom: spacing.xxl },
     subtext: { lineHeight: 16, color: text.secondary },
     title: { lineHeight: 40, color: text.primary },
     subtitle: { marginTop: spacing.m, lineHeight: 24, color: text.secondary },
