@@ -198,7 +198,7 @@ export const createProfileFeedbackDrawerStyles = ({ colors, insets }: StyleConte
       gap: spacing['spacing-24'],
       paddingTop: spacing['spacing-16'],
       paddingHorizontal: spacing['spacing-20'],
-      paddingBottom: insets.bottom,
+      paddingBottom: Math.max(insets.bottom, spacing['spacing-16']),
     },
     parts: { gap: spacing['spacing-16'] },
     title: { color: colors.text.primary },

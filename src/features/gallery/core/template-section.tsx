@@ -6,6 +6,7 @@ import {
   useSemanticColors,
   WelcomeStoriesTemplate,
 } from '@corvane/core-components';
+import { palettes } from '@corvane/core-components/tokens/palettes';
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
@@ -61,14 +62,16 @@ function SettingsPages() {
             versionSection={{ buildNumber: '618' }}
           />
         </View>
-        <AccountManagementSection
-          {...account}
-          showLogoutConfirmation
-          separateSections
-          destructiveDeleteAccount
-          logoutHeaderTitle="For now"
-          deleteHeaderTitle="For good"
-        />
+        <View style={styles.ground}>
+          <AccountManagementSection
+            {...account}
+            showLogoutConfirmation
+            separateSections
+            destructiveDeleteAccount
+            logoutHeaderTitle="For now"
+            deleteHeaderTitle="For good"
+          />
+        </View>
         <CorvaneText type="body-16-regular">{outcome}</CorvaneText>
       </GallerySection>
     </AlwaysLight>
@@ -94,4 +97,6 @@ function Welcome() {
 const styles = StyleSheet.create({
   page: { height: 480, overflow: 'hidden' },
   settings: { height: 760, overflow: 'hidden' },
+  // Of a settings page, which stays light.
+  ground: { padding: 16, backgroundColor: palettes.Gray[100] },
 });

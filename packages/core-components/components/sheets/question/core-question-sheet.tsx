@@ -111,6 +111,9 @@ const SLIDE = { duration: 500, easing: Easing.out(Easing.cubic) };
 
 export const createQuestionSheetStyles = ({ insets }: StyleContext) =>
   StyleSheet.create({
-    sheetContent: { paddingHorizontal: spacing['screen-padding-x'], paddingBottom: insets.bottom },
+    sheetContent: {
+      paddingHorizontal: spacing['screen-padding-x'],
+      paddingBottom: Math.max(insets.bottom, spacing['spacing-16']),
+    },
     optionsContainer: { gap: spacing['spacing-12'] },
   });

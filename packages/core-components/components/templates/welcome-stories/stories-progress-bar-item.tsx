@@ -12,6 +12,7 @@ import Animated, {
 import { whenFinished } from '../../../animation/when-finished';
 import { type StyleContext, useStyles } from '../../../hooks/use-styles';
 import { spacing } from '../../../tokens/spacing';
+import { hexToRgba } from '../../../utilities/colors';
 
 export type StoriesProgressBarItemHandle = {
   /** From empty. */
@@ -71,7 +72,7 @@ export const createStoriesProgressBarItemStyles = ({ colors }: StyleContext) =>
       height: 4,
       marginHorizontal: spacing['spacing-2'],
       borderRadius: 2,
-      backgroundColor: colors.surface.underground,
+      backgroundColor: hexToRgba(colors.text.inverted, 0.25), // the page's own tones hardly differ from the fill
       overflow: 'hidden',
     },
     fill: { height: '100%', backgroundColor: colors.text.inverted },

@@ -82,6 +82,7 @@ function Stories({
         aria-valuemax={slides.length}
         aria-valuenow={moves.shownIndex + 1}
         aria-valuetext={shownSlide && `${shownSlide.title}. ${shownSlide.subtitle}`}
+        style={styles.bars}
       >
         <StoriesProgressBars
           ref={bars}
@@ -144,6 +145,7 @@ export const createWelcomeStoriesTemplateStyles = (
 ) =>
   StyleSheet.create({
     container: { flex: 1, paddingTop: insets.top + spacing['spacing-8'] },
+    bars: { marginVertical: -4, paddingVertical: 4 }, // room for the ring that shows the focus
     slideArea: { flex: 1 },
     logo: { paddingHorizontal: spacing['spacing-24'], paddingTop: spacing['spacing-8'] },
     list: { flex: 1, pointerEvents: 'none' },
@@ -166,6 +168,6 @@ export const createWelcomeStoriesTemplateStyles = (
       bottom: 0,
       zIndex: 1,
       paddingHorizontal: spacing['spacing-24'],
-      paddingBottom: insets.bottom,
+      paddingBottom: Math.max(insets.bottom, spacing['spacing-16']),
     },
   });
