@@ -1,7 +1,7 @@
-// The welcome picture: a figure that rises out of a two-tone blob, among badges of what the app holds.
+// The welcome picture: the mascot, still unpainted, rises out of a two-tone blob, among badges of what the app holds.
 import { at, bar, curve, disc, drawing, line, nextId, node, shape, soft, star } from '../kit.js';
+import { mascot } from '../mascot.js';
 
-const outline = '#393939';
 const ways = { down: [0, 0, 0, 1], across: [0, 0, 1, 1] };
 const fade = (colors, way = 'down') => {
   const id = nextId();
@@ -11,7 +11,6 @@ const fade = (colors, way = 'down') => {
 const faded = (d, colors, way) => { const { fill, def } = fade(colors, way); return [def, shape(d, fill)]; };
 const box = (x, y, width, height, r) => soft([[x, y], [x + width, y], [x + width, y + height], [x, y + height]], r);
 const badge = (x, y, size, ...kids) => [bar(x - size / 2, y - size / 2, size, size, size / 2, '#E7E4DF', { fillOpacity: 0.9 }), at(x, y, 0, 1, kids)];
-const inked = (d) => node('Path', { d, stroke: outline, strokeWidth: 2.216, strokeLinecap: 'round', strokeLinejoin: 'round' });
 const ring = (r) => `M0 ${-r}A${r} ${r} 0 1 1 0 ${r}A${r} ${r} 0 1 1 0 ${-r}Z`;
 
 const noPicture = [
@@ -46,10 +45,7 @@ export const welcome = {
   WelcomeToCorvaneSvg: { ...drawing(293, 196,
     badge(15.5, 110, 30, noPicture), badge(278.5, 98, 28, scroll), badge(226, 84, 22, sheet), badge(58, 82, 21, clock),
     shape(`${curve([[92, 96], [66, 80], [46, 100], [42, 130], [60, 168], [100, 176, true]])}${curve([[190, 110], [222, 92], [246, 108], [251, 138], [232, 170], [180, 176, true]])}`, '{color1}', { fillRule: 'evenodd' }),
-    shape(curve([[134, 1.2], [170, 12], [186, 44], [189, 96], [194, 160, true], [74, 160, true], [84, 100], [86, 74, true], [73, 64, true], [86, 56, true], [92, 28], [108, 8]]), '#fff', { stroke: outline, strokeWidth: 2.216, strokeLinejoin: 'round' }),
-    inked('M108 43V52M134 41V50'), inked('M104 66C110 78 132 78 140 62'),
-    shape(curve([[188, 118, true], [196, 104], [200, 92], [190, 76], [186, 66], [191, 64], [198, 74, true], [196, 56], [200, 53], [204, 56], [206, 70, true], [210, 54], [214, 52], [217, 56], [215, 73, true], [223, 64], [227, 66], [225, 74], [219, 90], [211, 104], [204, 126, true]]), '#fff', { stroke: outline, strokeWidth: 2.216, strokeLinejoin: 'round' }),
-    inked('M203 82C206 84 209 84 211 82'), inked('M200 90C203 92 206 92 208 91'), inked('M195 106L209 109'),
+    at(58, 3, 0, 0.7, mascot({ clay: ['#FFFFFF', '#FFFDF6', '#D3C5A6', '#B9AB8C'], extras: false }).kids),
     shape(curve([[30, 138, true], [52, 122], [84, 134], [116, 122], [150, 132], [184, 120], [216, 132], [244, 122], [266, 140, true], [250, 176], [206, 170], [160, 186], [110, 174], [64, 182], [38, 168]]), '{color2}', { fillRule: 'evenodd' }),
     badge(118, 165, 59, bookmark), badge(57, 150, 44, frost), badge(182, 168, 50, music), badge(237, 150, 40, key)),
   viewBox: false, own: { color1: '#F79009', color2: '#FDB022' } },
