@@ -74,7 +74,7 @@ function ViewMore({ text }: { text?: string }) {
   }
   return (
     <LinearGradient colors={FADE} locations={[0, 0.5]} style={styles.more}>
-      <PressableScale onPress={showWholeText}>
+      <PressableScale onPress={showWholeText} style={styles.moreButton}>
         <CorvaneText type="subtext-14-semi-bold" style={styles.moreText}>
           {COMMON_STRINGS.viewMore.toLocaleUpperCase()}
         </CorvaneText>
@@ -109,10 +109,10 @@ const styles = StyleSheet.create({
     height: 80,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: spacing.xs,
     borderBottomLeftRadius: 14 - INNER_FRAME,
     borderBottomRightRadius: 14 - INNER_FRAME,
     pointerEvents: 'box-none',
   },
+  moreButton: { padding: spacing.xs },
   moreText: { color: commonColor.light.text.primary },
 });
