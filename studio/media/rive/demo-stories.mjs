@@ -10,6 +10,8 @@ import { writeSlide } from './slide.mjs';
 
 const here = (path) => fileURLToPath(new URL(path, import.meta.url));
 const hidden = { opacity: 0 };
+/** The button fills up meanwhile, and the voice fades away: 2.1 seconds. */
+const leavingFrames = 126;
 
 /** The whole slide; `clear` leaves out the sky, so that what lies behind shows. */
 const page = (palette, light, parts, { clear, ...place } = {}) =>
@@ -207,7 +209,7 @@ for (const [story, [folder, slides]] of Object.entries(stories)) {
     const drawn = Object.entries(slide.layers).map(([layer, { size, picture: drawing }]) => [`layer-${layer}`, { size, ...drawing }]);
     writeFileSync(`${layers}/book.json`, JSON.stringify({ figures: { ...figures, statue: marble }, pictures: Object.fromEntries(drawn) }));
     execFileSync(process.execPath, [here('../art/make.mjs'), `${layers}/book.json`, layers, ...drawn.map(([layer]) => layer)], { stdio: ['ignore', 'ignore', 'inherit'] });
-    writeSlide(slide, layers, `${output}/${name}.riv`);
+    writeSlide({ ...slide, leavingFrames }, layers, `${output}/${name}.riv`);
     rmSync(layers, { recursive: true });
     await sharp(`${content}/media/${picture}.webp`).resize({ width: 585 }).png({ palette: true, colours: 48, dither: 0, effort: 10 }).toFile(`${output}/slide_${i + 1}.png`);
   }
