@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+
+import { expectAccessible } from './support/accessibility.ts';
+import { leaveWelcome, press } from './support/pages.ts';
+import { signInByCode } from './support/sign-in.ts';
+import { expect, test } from './support/test.ts';
+
+test.describe.configure({ timeout: 120_000 });
+
+const readFunnel = (page: Page) => page.evaluate(() => localStorage.getItem('corvane.default:onboarding_step'));
+
+/** Answers a step, and goes on. Each is scanned as it is shown. */
+async function answer(page: Page, title: string, ...answers: string[]) {
+  await expect(page.getByRole('heading', { name: title }).filter({ visible: true })).toHaveCount(1);
+  await page.waitForTimeout(500); // it moves in
+  await expectAccessible(page);
+  for (const name of answers) await page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).click();
+  await press(page, 'CONTINUE');
+}
+
+test('from the sign-up to the first story, with a reload on the way', async ({ page, server, startFrom }) => {
+  await startFrom('reader', { as: 'newcomer' });
+  await page.goto('/');
+  await leaveWelcome(page);
+  await signInByCode(page, server, 'newcomer@corvane.example');
+
+  await answer(page, 'Welcome!');
+  await answer(page, 'What’s your main focus here?', 'Discover new ideas');
+  await answer(page, 'What is your age?', '25 - 34');
+  await answer(page, 'What topics are you interested in?', 'Medieval History', 'Ancient Egypt');
+  await answer(page, 'Great picks!');
+  await answer(page, 'Interactive & Engaging');
+  await answer(page, 'Fun & Rewarding');
+  await expect(page.getByRole('heading', { name: 'History time, when?' })).toBeVisible();
+  const hour = page.getByRole('slider');
+  await hour.press('ArrowRight');
+  await page.reload();
+  await expect(hour).toHaveAttribute('aria-valuetext', /10/);
+  await answer(page, 'History time, when?');
+  await answer(page, 'This is just the start');
+  await answer(page, 'Discover your historical Corvane');
+  await answer(page, 'What would make you most proud?', 'Helping others through a crisis');
+  await answer(page, 'When facing a challenge, what', 'Leading a team or group');
+  await answer(page, 'What motivates you most?', 'Making the world a better place');
+  await expect(page.getByRole('heading', { name: 'Hold on a sec...' })).toBeVisible();
+  await expectAccessible(page);
+
+  await expect(page.getByRole('heading', { name: 'The Inspiring Guide' })).toBeVisible({ timeout: 20_000 });
+  await expectAccessible(page);
+  await press(page, 'CHOOSE');
+  await press(page, 'CONTINUE');
+  await answer(page, 'How did you hear about us?', 'From a friend');
+
+  await expect(page.getByTestId('bv.StoryPage')).toBeVisible();
+  await expect(page.getByTestId('bv.OnboardingPage')).toHaveCount(0);
+  expect(await readFunnel(page)).toBeNull();
+  const bodies = (await server.seenRequests()).flatMap(({ body }) => body ?? []);
+  expect(bodies).toEqual(
+    expect.arrayContaining([
+      { daily_notification_time: 10 },
+      { hashtags: ['medieval-history', 'byzantine-empire', 'ancient-egypt'] },
+      { hdyhau_answer: 'From a friend' },
+      { did_onboarding: true },
+    ]),
+  );
+});
