@@ -10,6 +10,7 @@ import { Entrance } from '../entrance';
 import { ImageWrapper } from '../images/image-wrapper';
 import { useStyles } from '../use-styles';
 import { TITLE_ANIMATION } from './content/setup-constants';
+import { PICTURE_SIZE } from './picture-size';
 
 type OnboardingFullWidthImageProps = { source: ImageProps['source']; subtitle?: string };
 
@@ -29,8 +30,8 @@ export function OnboardingFullWidthImage({ source, subtitle }: OnboardingFullWid
 
 const createStyleSheet = (colorScheme: ColorScheme) =>
   StyleSheet.create({
-    picture: { width: screenWidth, height: screenWidth },
-    lowPicture: { width: screenWidth, height: 0.8 * screenWidth },
+    picture: { width: screenWidth, height: PICTURE_SIZE },
+    lowPicture: { width: screenWidth, height: 0.8 * PICTURE_SIZE },
     subtitle: {
       paddingHorizontal: spacing.xl,
       textAlign: 'center',

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
-
 import { RiveWrapper } from '../rive/rive-wrapper';
+import { PICTURE_SIZE } from './picture-size';
 
 type OnboardingRiveAnimationProps = {
   /** A name of `LOCAL_RIVE_ASSETS`. */
@@ -16,9 +15,8 @@ export const OnboardingRiveAnimation = (props: OnboardingRiveAnimationProps) => 
   <RiveWrapper {...props} backgroundColorHex="none" containerStyle={styles.box} riveStyle={styles.animation} />
 );
 
-const { width } = SCREEN_DIMENSIONS_CONTROLLER;
 /** Of an animation below a bubble. */
-export const MASCOT_ANIMATION_SIZE = { width: 0.85 * width, height: 0.8 * width };
+export const MASCOT_ANIMATION_SIZE = { width: 0.85 * PICTURE_SIZE, height: 0.8 * PICTURE_SIZE };
 
 const styles = StyleSheet.create({
   box: { ...MASCOT_ANIMATION_SIZE, alignSelf: 'center', marginTop: 30 },

@@ -9,6 +9,7 @@ import { spacing } from '@/theme/spacing';
 
 import { getPageBottomPaddingAndButtonHeight } from '../buttons/page-paddings';
 import { SecondaryButton } from '../buttons/secondary-button';
+import { IS_SMALL_DEVICE } from '../is-small-device';
 import { useStyles } from '../use-styles';
 import { CorvanePromptBubble, type CorvanePromptBubbleProps } from './corvane-prompt-bubble';
 
@@ -64,7 +65,7 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
     step: { flex: 1 },
     footerRoom: { paddingBottom: getPageBottomPaddingAndButtonHeight(insets.bottom) + spacing.m },
     scrolled: { flexGrow: 1 },
-    bubble: { paddingHorizontal: spacing.xl },
+    bubble: { paddingHorizontal: IS_SMALL_DEVICE ? spacing.m : spacing.xl },
     content: { flexGrow: 1, alignItems: 'center', width: '100%', paddingVertical: spacing.m },
     skip: { color: commonColor[colorScheme].text.secondary },
   });

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { screenWidth } from '@/foundation/constants';
+import { IS_SMALL_DEVICE } from '@/ui/is-small-device';
 import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
+import { PICTURE_SIZE } from '@/ui/onboarding/picture-size';
 
 type BenefitStepProps = {
   title: string;
@@ -19,10 +20,10 @@ export const BenefitStep = ({ title, subtitle, Drawing }: BenefitStepProps) => (
     contentAlign="flex-start"
     content={
       <View style={styles.drawing}>
-        <Drawing width={screenWidth} height={screenWidth} />
+        <Drawing width={PICTURE_SIZE} height={PICTURE_SIZE} />
       </View>
     }
   />
 );
 
-const styles = StyleSheet.create({ drawing: { marginTop: 48 } });
+const styles = StyleSheet.create({ drawing: { marginTop: IS_SMALL_DEVICE ? 24 : 48 } });

@@ -1,29 +1,34 @@
-import type { ReactElement } from 'react';
+import type { ComponentType } from 'react';
 
 import { MascotBenefitFunSvg, MascotBenefitInteractiveSvg, MascotTopicsSelectedSvg } from '@/artwork/drawings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
+import { PICTURE_SIZE } from '@/ui/onboarding/picture-size';
 
 import { SETUP_FOOTER_HEIGHT } from '../setup-footer-handle';
 
 const TEXTS = PAGES_STRINGS['bv.SetupWithLikesPage'];
 
 export const TopicsSelectedMascotScene = () => (
-  <MascotScene {...TEXTS.topicsSelected} mascot={<MascotTopicsSelectedSvg />} />
+  <MascotScene {...TEXTS.topicsSelected} Mascot={MascotTopicsSelectedSvg} />
 );
 
 export const BenefitInteractiveMascotScene = () => (
-  <MascotScene {...TEXTS.benefitInteractive} mascot={<MascotBenefitInteractiveSvg />} />
+  <MascotScene {...TEXTS.benefitInteractive} Mascot={MascotBenefitInteractiveSvg} />
 );
 
-export const BenefitFunMascotScene = () => <MascotScene {...TEXTS.benefitFun} mascot={<MascotBenefitFunSvg />} />;
+export const BenefitFunMascotScene = () => <MascotScene {...TEXTS.benefitFun} Mascot={MascotBenefitFunSvg} />;
+
+const MASCOT_SIZE = Math.min(300, PICTURE_SIZE);
+
+type MascotSceneProps = { title: string; subtitle: string; Mascot: ComponentType<{ width: number; height: number }> };
 
 /** The mascot has something to say, and asks nothing. */
-const MascotScene = ({ mascot, ...texts }: { title: string; subtitle: string; mascot: ReactElement }) => (
+const MascotScene = ({ Mascot, ...texts }: MascotSceneProps) => (
   <OnboardingTitleWithContentStep
     {...texts}
     titleTextType="heading-24-extra-bold"
-    content={mascot}
+    content={<Mascot width={MASCOT_SIZE} height={MASCOT_SIZE} />}
     contentAlign="flex-start"
     footerHeight={SETUP_FOOTER_HEIGHT}
   />
