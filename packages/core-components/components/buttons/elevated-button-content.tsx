@@ -49,7 +49,13 @@ export function ElevatedButtonContent({
   const spinner = (
     // The button itself says that it is busy.
     <View aria-hidden>
-      <ActivityIndicator size={ELEVATED_BUTTON_ACTIVITY_INDICATOR_SIZE} color={iconColor} />
+      <ActivityIndicator
+        // Turning unseen, it would make a browser draw the page again at every frame.
+        animating={isLoading}
+        hidesWhenStopped={false}
+        size={ELEVATED_BUTTON_ACTIVITY_INDICATOR_SIZE}
+        color={iconColor}
+      />
     </View>
   );
 
