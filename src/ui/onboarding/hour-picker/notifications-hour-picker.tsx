@@ -9,22 +9,19 @@ import { spacing } from '@/theme/spacing';
 import { useStyles } from '@/ui/use-styles';
 
 import { ONBOARDING_ARC_ACTIVATED } from './hour-picker-constants';
-import type { IllustrationHandle, UpdateBackgroundAnimatedColor } from './pick-notifications-illustration';
+import type { IllustrationHandle, IllustrationProps } from './pick-notifications-illustration';
 import { OnboardingPickNotificationsArcSlider } from './pick-notifications-sky';
 import { OnboardingPickNotificationsSlider } from './pick-notifications-slider';
 import { getNotificationsInitialSelectedValue, type HourCursorOptions } from './use-hour-cursor';
 
-type NotificationsHourPickerProps = Pick<
-  HourCursorOptions,
-  'selectedHourIndex' | 'setSelectedIndex' | 'vibratesWhileDragging'
-> & {
-  /** The question. */
-  children: ReactNode;
-  backgroundAnimatedStyle: ComponentProps<typeof Animated.View>['style'];
-  updateBackgroundAnimatedColor?: UpdateBackgroundAnimatedColor;
-  /** Of the page, before the cursor has moved. */
-  firstColor?: string;
-};
+type NotificationsHourPickerProps = Pick<IllustrationProps, 'updateBackgroundAnimatedColor'> &
+  Pick<HourCursorOptions, 'selectedHourIndex' | 'setSelectedIndex' | 'vibratesWhileDragging'> & {
+    /** The question. */
+    children: ReactNode;
+    backgroundAnimatedStyle: ComponentProps<typeof Animated.View>['style'];
+    /** Of the page, before the cursor has moved. */
+    firstColor?: string;
+  };
 
 const SKY_HEIGHT = 420;
 

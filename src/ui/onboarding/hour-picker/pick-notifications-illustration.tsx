@@ -14,6 +14,7 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useStyles } from '@/ui/use-styles';
 
+import type { BackgroundColorChange } from '../use-background-colour';
 import {
   ONBOARDING_BACKGROUND_COLORS,
   ONBOARDING_HALO_COLORS,
@@ -26,12 +27,10 @@ export type IllustrationHandle = { updateIllustrationByIndex: (index: number) =>
 /** "v1" draws a sun that gains rays as the day goes on. */
 export type IllustrationsVariant = 'v1' | 'v2';
 
-export type UpdateBackgroundAnimatedColor = (change: { newColor?: string; reset?: boolean }) => void;
-
 export type IllustrationProps = {
   illustrationsVariant?: IllustrationsVariant;
   /** Gets the tint of each hour that the cursor passes. */
-  updateBackgroundAnimatedColor?: UpdateBackgroundAnimatedColor;
+  updateBackgroundAnimatedColor?: (change: BackgroundColorChange) => void;
 };
 
 /** The sun or the moon, and its glow. */
