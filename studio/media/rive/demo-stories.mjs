@@ -57,10 +57,10 @@ const stories = {
       layers: {
         coast: page('noon', 'left', [...parts.slice(1, 2), ['gables', { x: 24, y: 81, w: 52, h: 13, depth: 0.3, lamps: 0, seed: 7 }], ...parts.slice(2, 4)]),
         clouds: page('noon', 'left', parts.slice(0, 1), { clear: true }),
-        plane: biplane(262, 246, 'noon', 'left', { scale: 0.16, rotation: -0.05 }),
+        plane: biplane(246, 262, 'noon', 'left', { scale: 0.25, rotation: -0.05 }),
       },
       scenes: [
-        { frames: 120, ease: 'out', from: { plane: { x: 460, y: 190, scale: 0.1 } } },
+        { frames: 120, ease: 'out', from: { plane: { x: 480, y: 190, scale: 0.12 } } },
         { frames: 110, to: { plane: { x: 195, y: 300, scale: 0.48, rotation: -0.17 }, coast: { y: 322, scale: 0.56 }, clouds: { y: 330, scale: 0.6 } } },
       ],
       idle: { frames: 180, tracks: [['plane', rocking(14, 180, 0.025)], ['clouds', { x: [[0, -16, 'inOut'], [90, 16, 'inOut'], [180, -16]] }]] },
