@@ -98,6 +98,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       ...SHADOW,
       marginLeft: spacing.m,
       padding: IS_SMALL_DEVICE ? spacing.m : spacing.xl,
+      paddingHorizontal: IS_SMALL_DEVICE ? spacing.s : spacing.xl, // the longest word needs it
       shadowOffset: { width: 0, height: 1 },
       shadowRadius: 1,
     },
