@@ -7,6 +7,7 @@ import { measureBattleMemory } from './bench/battles.mts';
 import { type Bench, openBench } from './bench/bench.mts';
 import { measureColourChange } from './bench/colour-change.mts';
 import { exportApps } from './bench/export-apps.mts';
+import { measureHourCursor } from './bench/hour-cursor.mts';
 import { measureMatchClock } from './bench/match-clock.mts';
 import { measurePath } from './bench/path.mts';
 import type { Result } from './bench/result.mts';
@@ -21,6 +22,7 @@ const MEASUREMENTS: Record<string, (bench: Bench) => Promise<Result[]>> = {
   feed: measureFeed,
   rows: measureRows,
   path: measurePath,
+  hour: measureHourCursor,
   colours: measureColourChange,
   store: measureStore,
   streak: measureStreakPanel,

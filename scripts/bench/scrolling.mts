@@ -4,7 +4,7 @@ import { type Bench, slowDown } from './bench.mts';
 import { type Result, median } from './result.mts';
 
 const ROUNDS = 5;
-const SLOWDOWN = 4;
+export const SLOWDOWN = 4;
 const FRAME_MS = 1000 / 60;
 /** A screen and a half in a second, for eight seconds. */
 const GLIDE = { speed: 1250, distance: 10_000 };
@@ -29,13 +29,17 @@ export const measureRows = ({ addresses, withPage }: Bench) =>
     }),
   );
 
-export async function measureScrolling(what: string, run: () => Promise<number>, limit = 1): Promise<Result[]> {
+export const measureScrolling = (what: string, run: () => Promise<number>, limit?: number) =>
+  measureDroppedFrames(`${what}, scrolled`, run, limit);
+
+/** The median of some runs, each of which gives the share that it dropped. */
+export async function measureDroppedFrames(what: string, run: () => Promise<number>, limit = 1): Promise<Result[]> {
   const shares: number[] = [];
   for (let round = 0; round < ROUNDS; round++) shares.push(await run());
   const value = median(shares) * 100;
   return [
     {
-      what: `${what}, scrolled`,
+      what,
       target: `under ${limit} % of frames dropped`,
       measured: `${value.toFixed(1)} %`,
       isMet: value < limit,
