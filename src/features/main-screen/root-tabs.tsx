@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { triggerHaptic } from '@/foundation/device/app-vibrations';
@@ -29,7 +29,7 @@ export const RootTabs = memo(function RootTabs({ initialTab, ...arrival }: RootT
   const [currentTab, setCurrentTab] = useState(() => findTab(initialTab) ?? ROOT_TABS[0]);
   const [builtTabs, setBuiltTabs] = useState([currentTab]);
   const { scenes, onIndexChangeCallback, onTabReselectCallback } = useRootScenesRefs(currentTab);
-  const isShown = useDeferredValue(true, false);
+  const isPainted = useIsPainted();
 
   function changeTab(tab: RootTab) {
     void triggerHaptic('impactLight');
@@ -59,11 +59,21 @@ export const RootTabs = memo(function RootTabs({ initialTab, ...arrival }: RootT
             onTabPressCallback={(tab) => (tab === currentTab ? onTabReselectCallback() : changeTab(tab))}
           />
         </UnderTopSheet>
-        {isShown && <RootTabsTopbarWrapper currentTab={currentTab} />}
+        {isPainted && <RootTabsTopbarWrapper currentTab={currentTab} />}
       </View>
     </RootTabsProvider>
   );
 });
+
+/** What nobody can press before can wait until then. A deferred value could wait for seconds. */
+function useIsPainted() {
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setPainted(true));
+    return () => clearTimeout(timer);
+  }, []);
+  return isPainted;
+}
 
 const findTab = (name?: string) => ROOT_TABS.find((tab) => tab === name);
 
