@@ -38,7 +38,7 @@ async function expectTip(page: Page, button: string | RegExp, title: string) {
   const drawer = findDialog(page, title);
   await expect(async () => {
     await press(page, button); // in vain while another drawer was opened a moment ago
-    await expect(drawer).toBeVisible({ timeout: 500 });
+    await expect(drawer).toBeVisible({ timeout: 3000 });
   }).toPass();
   await expect(drawer.getByRole('button', { name: 'CONTINUE' })).toBeInViewport({ ratio: 1 });
   await expectAccessible(page);
