@@ -31,20 +31,17 @@ export function OnboardingTitleWithContentStep({
   ...bubbleProps
 }: OnboardingTitleWithContentStepProps) {
   const { styles } = useStyles(createStyleSheet);
-  const footerRoom = footerHeight === undefined ? styles.footerRoom : { paddingBottom: footerHeight };
   return (
-    <View style={[styles.step, onSkipPress && footerRoom]}>
-      <ScrollView
-        tabIndex={0} // or a keyboard couldn't scroll a step without answers
-        alwaysBounceVertical={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.scrolled, !onSkipPress && footerRoom]}
-      >
-        <View style={styles.bubble}>
-          <CorvanePromptBubble {...bubbleProps} />
-        </View>
-        <View style={[styles.content, { justifyContent: contentAlign }]}>{content}</View>
-      </ScrollView>
+    <ScrollView
+      tabIndex={0} // or a keyboard couldn't scroll a step without answers
+      alwaysBounceVertical={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.scrolled, footerHeight !== undefined && { paddingBottom: footerHeight }]}
+    >
+      <View style={styles.bubble}>
+        <CorvanePromptBubble {...bubbleProps} />
+      </View>
+      <View style={[styles.content, { justifyContent: contentAlign }]}>{content}</View>
       {onSkipPress && (
         <SecondaryButton
           text={PAGES_STRINGS['bv.SetupWithLikesPage'].notSure}
@@ -56,15 +53,13 @@ export function OnboardingTitleWithContentStep({
           }}
         />
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
   StyleSheet.create({
-    step: { flex: 1 },
-    footerRoom: { paddingBottom: getPageBottomPaddingAndButtonHeight(insets.bottom) + spacing.m },
-    scrolled: { flexGrow: 1 },
+    scrolled: { flexGrow: 1, paddingBottom: getPageBottomPaddingAndButtonHeight(insets.bottom) + spacing.m },
     bubble: { paddingHorizontal: IS_SMALL_DEVICE ? spacing.m : spacing.xl },
     content: { flexGrow: 1, alignItems: 'center', width: '100%', paddingVertical: spacing.m },
     skip: { color: commonColor[colorScheme].text.secondary },
