@@ -1,3 +1,6 @@
+import { readFile } from 'node:fs/promises';
+
+import type { Story } from '@corvane/contract/story';
 import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './support/accessibility.ts';
@@ -63,4 +66,65 @@ test('from the sign-up to the first story, with a reload on the way', async ({ p
       { did_onboarding: true },
     ]),
   );
+});
+
+/** Whichever guide comes first, the reader has to decide once in the story. */
+async function findChoice() {
+  const people = ['bessie-coleman', 'diogenes', 'harriet-tubman'];
+  const answers = people.map(async (person) => {
+    const { chapters }: Story = JSON.parse(await readFile(`server/content/stories/${person}/story.json`, 'utf8'));
+    const slides = chapters.flatMap((chapter) => chapter.slides ?? []);
+    return slides.flatMap((slide) => (slide.type === 'binary-choice' ? slide.data.answers[0].title : []));
+  });
+  return new RegExp((await Promise.all(answers)).flat().map(RegExp.escape).join('|'));
+}
+
+test.describe('with the demo on, after a sign-up from elsewhere', () => {
+  const SAVED = { currentStepIndex: 5, selectedValues: { storyQuestion1: 'helping-others' } };
+
+  test.beforeEach(async ({ page, startFrom }) => {
+    await startFrom('new-user');
+    const memory = {
+      ab_demo_story_mock: '2',
+      onboarding_trigger_location: 'library',
+      onboarding_step: JSON.stringify(SAVED),
+    };
+    await page.addInitScript((entries) => {
+      for (const [key, value] of Object.entries(entries)) {
+        localStorage.setItem(`corvane.default:${key}`, JSON.stringify(value));
+      }
+    }, memory);
+    await page.goto('/');
+    await expect(page.getByRole('heading', { name: 'Inspiring Leader' })).toBeVisible();
+    await press(page, 'CHOOSE');
+    await press(page, 'CONTINUE');
+  });
+
+  test('the guide’s short story leads to its lesson, and then to the hour', async ({ page, server }) => {
+    const goOn = page.getByRole('button', { name: 'CONTINUE' }).first(); // the story's: the page's own is out of reach
+    const lesson = page.getByRole('heading', { name: 'Moral of the story' });
+    const choice = page.getByRole('button', { name: await findChoice() });
+    await expect(async () => {
+      if (await choice.isVisible()) await choice.press('Enter', { timeout: 1000 });
+      if (await goOn.isEnabled()) await goOn.click({ timeout: 1000 });
+      await expect(lesson).toBeVisible({ timeout: 700 });
+    }).toPass({ timeout: 90_000 });
+    await goOn.click();
+    await answer(page, 'You did great!');
+    await page.getByRole('slider').press('ArrowLeft');
+    await answer(page, 'History time, when?');
+
+    await expect(page.getByTestId('bv.StoryPage')).toBeVisible();
+    const bodies = (await server.seenRequests()).flatMap(({ body }) => body ?? []);
+    expect(bodies).toContainEqual({ daily_notification_time: 8 });
+    expect(await readFunnel(page)).toBeNull();
+  });
+
+  test('who skips the short story hears where to find it', async ({ page }) => {
+    await press(page, 'Skip');
+    await press(page, 'Skip');
+    await answer(page, 'Stories from History');
+    await answer(page, 'History time, when?');
+    await expect(page.getByTestId('bv.StoryPage')).toBeVisible();
+  });
 });
