@@ -2,7 +2,6 @@ import {
   AgeSelectSvg,
   BenefitFunSvg,
   BenefitInteractiveSvg,
-  BenefitUncoveringSvg,
   MainFocusSvg,
   TopicsSelectedSvg,
 } from '@/artwork/drawings';
@@ -10,14 +9,14 @@ import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { useShowDemoStoryExperiment } from '@/store/onboarding/switches';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
-import { AGE_OPTIONS, MAIN_FOCUS_OPTIONS } from '@/ui/onboarding/content/onboarding-content';
+import { AGE_ROWS, MAIN_FOCUS_CARDS } from '@/ui/onboarding/answer-options';
+import { OnboardingBenefitUncovering } from '@/ui/onboarding/onboarding-benefit-uncovering';
 import { OnboardingChooseTopicsStep } from '@/ui/onboarding/onboarding-choose-topics-step';
 import { OnboardingFullRowCards } from '@/ui/onboarding/onboarding-full-row-cards';
-import { OnboardingFullWidthImage } from '@/ui/onboarding/onboarding-full-width-image';
 import { OnboardingLargeCards } from '@/ui/onboarding/onboarding-large-cards';
-import { OnboardingRiveAnimation } from '@/ui/onboarding/onboarding-rive-animation';
 import { OnboardingSurveyComingStep } from '@/ui/onboarding/onboarding-survey-coming-step';
 import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
+import { OnboardingWelcome } from '@/ui/onboarding/onboarding-welcome';
 import { useTimers } from '@/ui/use-timers';
 
 import { useOnboardingStepHelpers } from '../state/onboarding-context';
@@ -54,11 +53,7 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
         content={
           <OnboardingLargeCards
             cardSize={160}
-            options={Object.entries(MAIN_FOCUS_OPTIONS).map(([value, { title, imageSvg: image }]) => ({
-              value,
-              title,
-              image,
-            }))}
+            options={MAIN_FOCUS_CARDS}
             selectedValue={answers.mainFocus ?? null}
             onPress={(focus) => {
               setContinueButtonDisabled(false);
@@ -89,7 +84,7 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
         contentAlign="center"
         content={
           <OnboardingFullRowCards
-            options={AGE_OPTIONS.map((value) => ({ value, title: TEXTS.age.options[value] }))}
+            options={AGE_ROWS}
             selectedValue={answers.age ?? null}
             onPress={(value) => {
               setContinueButtonDisabled(false);
@@ -159,19 +154,7 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
   return { onboardingType: 'baseline', steps };
 }
 
-const WELCOME: OnboardingStep = {
-  stepKey: 'welcome-step',
-  isHeaderVisible: false,
-  step: (
-    <OnboardingTitleWithContentStep
-      title={TEXTS.personalizedHi.title}
-      titleTextType="heading-24-extra-bold"
-      subtitle={TEXTS.personalizedHi.description}
-      contentAlign="flex-start"
-      content={<OnboardingRiveAnimation resourceName="onboarding_04_loopy" animationName="State Machine 1" />}
-    />
-  ),
-};
+const WELCOME: OnboardingStep = { stepKey: 'welcome-step', isHeaderVisible: false, step: <OnboardingWelcome /> };
 
 const BENEFITS: OnboardingStep[] = [
   {
@@ -191,23 +174,4 @@ const BENEFITS: OnboardingStep[] = [
   },
 ];
 
-const UNCOVERING_PICTURE = require('../../../../assets/assets/setup/welcome-benefit-uncovering.webp');
-const { benefitUncovering } = TEXTS;
-const UNCOVERING: OnboardingStep = {
-  stepKey: 'benefit-uncovering-step',
-  step: (
-    <OnboardingTitleWithContentStep
-      title={benefitUncovering.title}
-      subtitle={[
-        { text: benefitUncovering.subtitle1 },
-        { text: benefitUncovering.subtitle2, isBold: true },
-        { text: benefitUncovering.subtitle3 },
-        { text: benefitUncovering.subtitle4, isBold: true },
-        { text: benefitUncovering.subtitle5 },
-      ]}
-      icon={<BenefitUncoveringSvg />}
-      contentAlign="flex-start"
-      content={<OnboardingFullWidthImage source={UNCOVERING_PICTURE} />}
-    />
-  ),
-};
+const UNCOVERING: OnboardingStep = { stepKey: 'benefit-uncovering-step', step: <OnboardingBenefitUncovering /> };

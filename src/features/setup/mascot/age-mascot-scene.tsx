@@ -2,15 +2,14 @@ import { useState } from 'react';
 
 import { MascotAgeSelectSvg } from '@/artwork/drawings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
-import { AGE_OPTIONS } from '@/ui/onboarding/content/age-options';
+import { AGE_ROWS } from '@/ui/onboarding/answer-options';
 import { OnboardingFullRowCards } from '@/ui/onboarding/onboarding-full-row-cards';
 import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
 
 import { SETUP_FOOTER_HEIGHT } from '../setup-footer-handle';
 import { useSetupMascotContext } from './setup-mascot-context';
 
-const { title, description, options } = PAGES_STRINGS['bv.SetupWithLikesPage'].age;
-const ROWS = AGE_OPTIONS.map((value) => ({ value, title: options[value] }));
+const { title, description } = PAGES_STRINGS['bv.SetupWithLikesPage'].age;
 
 export function AgeMascotScene() {
   const { footerRef, selectedAgeRef } = useSetupMascotContext();
@@ -26,7 +25,7 @@ export function AgeMascotScene() {
       icon={<MascotAgeSelectSvg />}
       title={title}
       subtitle={description}
-      content={<OnboardingFullRowCards options={ROWS} selectedValue={chosen} onPress={choose} />}
+      content={<OnboardingFullRowCards options={AGE_ROWS} selectedValue={chosen} onPress={choose} />}
       contentAlign="flex-start"
       footerHeight={SETUP_FOOTER_HEIGHT}
     />

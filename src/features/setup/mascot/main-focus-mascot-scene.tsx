@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { MascotMainFocusSvg } from '@/artwork/drawings';
 import { shuffleArray } from '@/foundation/shuffle-array';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
-import { MAIN_FOCUS_OPTIONS } from '@/ui/onboarding/content/setup-constants';
+import { MAIN_FOCUS_CARDS } from '@/ui/onboarding/answer-options';
 import { OnboardingLargeCards } from '@/ui/onboarding/onboarding-large-cards';
 import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
 
@@ -11,15 +11,10 @@ import { SETUP_FOOTER_HEIGHT } from '../setup-footer-handle';
 import { useSetupMascotContext } from './setup-mascot-context';
 
 const { title, subtitle } = PAGES_STRINGS['bv.SetupWithLikesPage'].mainFocus;
-const OPTIONS = Object.entries(MAIN_FOCUS_OPTIONS).map(([value, { imageSvg: image, ...option }]) => ({
-  value,
-  image,
-  ...option,
-}));
 
 export function MainFocusMascotScene({ onSkipPress }: { onSkipPress: () => void }) {
   const { footerRef, setSelectedMainFocus } = useSetupMascotContext();
-  const [options] = useState(() => shuffleArray(OPTIONS));
+  const [options] = useState(() => shuffleArray(MAIN_FOCUS_CARDS));
   const [chosen, setChosen] = useState<string | null>(null);
 
   function choose(mainFocus: string) {

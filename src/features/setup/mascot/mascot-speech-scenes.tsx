@@ -2,12 +2,16 @@ import type { ComponentType } from 'react';
 
 import { MascotBenefitFunSvg, MascotBenefitInteractiveSvg, MascotTopicsSelectedSvg } from '@/artwork/drawings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { OnboardingBenefitUncovering } from '@/ui/onboarding/onboarding-benefit-uncovering';
 import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
+import { OnboardingWelcome } from '@/ui/onboarding/onboarding-welcome';
 import { PICTURE_SIZE } from '@/ui/onboarding/picture-size';
 
 import { SETUP_FOOTER_HEIGHT } from '../setup-footer-handle';
 
 const TEXTS = PAGES_STRINGS['bv.SetupWithLikesPage'];
+
+export const PersonalizedHiMascotScene = () => <OnboardingWelcome footerHeight={SETUP_FOOTER_HEIGHT + 60} />;
 
 export const TopicsSelectedMascotScene = () => (
   <MascotScene {...TEXTS.topicsSelected} Mascot={MascotTopicsSelectedSvg} />
@@ -22,6 +26,8 @@ export const BenefitFunMascotScene = () => <MascotScene {...TEXTS.benefitFun} Ma
 const MASCOT_SIZE = Math.min(300, PICTURE_SIZE);
 
 type MascotSceneProps = { title: string; subtitle: string; Mascot: ComponentType<{ width: number; height: number }> };
+
+export const BenefitUncoveringScene = () => <OnboardingBenefitUncovering footerHeight={SETUP_FOOTER_HEIGHT} />;
 
 /** The mascot has something to say, and asks nothing. */
 const MascotScene = ({ Mascot, ...texts }: MascotSceneProps) => (

@@ -4,16 +4,16 @@ import { SCENE_TRANSITIONS } from '@/ui/onboarding/scene-transitions';
 
 import { SetupPage } from '../setup-page';
 import { AgeMascotScene } from './age-mascot-scene';
-import { BenefitUncoveringScene } from './benefit-uncovering-scene';
 import { ChooseTopicsMascotScene } from './choose-topics-mascot-scene';
 import { MainFocusMascotScene } from './main-focus-mascot-scene';
 import {
   BenefitFunMascotScene,
   BenefitInteractiveMascotScene,
+  BenefitUncoveringScene,
+  PersonalizedHiMascotScene,
   TopicsSelectedMascotScene,
 } from './mascot-speech-scenes';
 import { NotificationsHourPickerScene } from './notifications-hour-picker-scene';
-import { PersonalizedHiMascotScene } from './personalized-hi-mascot-scene';
 import {
   SETUP_MASCOT_NSI_SCENES,
   type SetupMascotPageProps,
