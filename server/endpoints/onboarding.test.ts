@@ -42,3 +42,16 @@ test('answers decide who is recommended, always from the library and never twice
 
   assert.equal((await server.call('POST', '/v1/user/recommend_onboarding_characters/', {})).status, 400);
 });
+
+test('each demo story has a voice on the static host, for all of its slides', async (context) => {
+  const { app, call } = await startServer(context, 'new-user');
+  for (const [storyId, person] of Object.entries({ 32: 'harriet-tubman', 44: 'diogenes', 45: 'bessie-coleman' })) {
+    const reply = await app.inject(`/static/demo_story/${storyId}-${person}/${person}_narration_object.json`);
+    const { url, marks }: { url: string; marks: { value: string }[] } = reply.json();
+    assert.equal((await app.inject(new URL(url).pathname)).statusCode, 200);
+    const { slides } = (await call('GET', `/v1/story/${storyId}/?expanded`)).body.story.chapters[0];
+    assert.equal(slides.length, 4);
+    for (const { id } of slides) assert.ok(marks.some(({ value }) => value.startsWith(`slide_${id}`)));
+  }
+  assert.equal((await app.inject('/static/demo_story/9-nobody/nobody_narration_object.json')).statusCode, 404);
+});

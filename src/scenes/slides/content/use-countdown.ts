@@ -7,7 +7,8 @@ const TICK = 1000;
 
 type CountdownOptions = {
   isRunning: boolean;
-  /** Milliseconds of stillness before it. */ delay: number;
+  /** Milliseconds of stillness before it. */
+  delay: number;
   onEnd: () => void;
 };
 
