@@ -13,7 +13,7 @@ export function WelcomeToCorvaneScene() {
   const color = commonColor[colorScheme].text.primary;
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      <CorvaneText type="heading-24-semi-bold" style={[styles.title, { color }]}>
+      <CorvaneText role="heading" type="heading-24-semi-bold" style={[styles.title, { color }]}>
         {PAGES_STRINGS['bv.SetupWebFunnelUsersPage'].welcomeToCorvane.title}
       </CorvaneText>
       <View role="img" aria-label={COMMON_STRINGS.appName}>
