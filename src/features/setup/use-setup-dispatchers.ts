@@ -1,10 +1,9 @@
 import { NotificationService } from '@/api/notification-service';
 import { watchSession } from '@/api/session-number';
-import { getTimezoneOffset } from '@/api/user-calls';
 import type { AppThunk } from '@/store/app-thunk';
 import { useAppDispatch } from '@/store/hooks';
 import {
-  updateNotificationsConfig,
+  switchRemindersOn,
   updateNotificationsIdentifier,
   updateNotificationsTime,
 } from '@/store/notifications/notification-thunks';
@@ -26,11 +25,6 @@ const DEFAULT_HOUR = 9;
 
 export const getReminderHour = (selectedHourIndex: number) =>
   ONBOARDING_NOTIFICATION_HOURS[selectedHourIndex] ?? DEFAULT_HOUR;
-
-export const switchRemindersOn = () =>
-  updateNotificationsConfig({
-    updateNotificationsData: { notificationsOn: true, timezone: String(getTimezoneOffset()) },
-  });
 
 type SetupDispatchersOptions = {
   /** Names the place that asks for the permission to notify. */

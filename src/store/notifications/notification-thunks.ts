@@ -31,6 +31,11 @@ export const updateNotificationsConfig =
     }
   };
 
+export const switchRemindersOn = () =>
+  updateNotificationsConfig({
+    updateNotificationsData: { notificationsOn: true, timezone: String(calls.getTimezoneOffset()) },
+  });
+
 export const updateNotificationsTime =
   ({ hour, userId }: { hour: number; userId?: number }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

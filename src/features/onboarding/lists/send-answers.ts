@@ -1,7 +1,6 @@
-import { getTimezoneOffset } from '@/api/user-calls';
 import type { AppThunk } from '@/store/app-thunk';
 import { useAppDispatch } from '@/store/hooks';
-import { updateNotificationsConfig, updateNotificationsTime } from '@/store/notifications/notification-thunks';
+import { switchRemindersOn, updateNotificationsTime } from '@/store/notifications/notification-thunks';
 import type { OnboardingSelectedValues } from '@/store/onboarding/stored-funnel';
 import { stringsToTopicData } from '@/store/onboarding/strings-to-topic-data';
 import { updateUserHashtags } from '@/store/profile/account-thunks';
@@ -54,7 +53,5 @@ const sendHour =
 const sendPermission =
   ({ hasAcceptedNotificationsPermission }: OnboardingSelectedValues): AppThunk =>
   (dispatch) => {
-    if (!hasAcceptedNotificationsPermission) return;
-    const updateNotificationsData = { notificationsOn: true, timezone: String(getTimezoneOffset()) };
-    void dispatch(updateNotificationsConfig({ updateNotificationsData }));
+    if (hasAcceptedNotificationsPermission) void dispatch(switchRemindersOn());
   };

@@ -1,12 +1,10 @@
 import { dismissKeyboard } from '@corvane/platform/keyboard';
 
 import { navigateToStoryPage, navigationFinishOnboarding } from '@/navigation/navigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
+import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
 import { SETUP_STORY_PICK_CONTROLLER } from '@/store/onboarding/setup-story-pick-controller';
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
-import { updateUserProfile } from '@/store/profile/account-thunks';
-import { updateProfileFulfilled } from '@/store/profile/profile-actions';
-import { selectCurrentUserId } from '@/store/profile/profile-selectors';
 
 import { useOnboardingContext } from '../state/onboarding-context';
 import { sendReminder } from './send-answers';
@@ -22,18 +20,13 @@ type FinishOptions = {
 export function useFinishOnboarding({ hasLateHour = false, opensStory = false }: FinishOptions = {}) {
   const { endOnce, getLatestAnswers } = useOnboardingContext();
   const dispatch = useAppDispatch();
-  const id = useAppSelector(selectCurrentUserId);
 
   return () =>
     endOnce(() => {
       dismissKeyboard();
       clearOnboardingMMKV();
       if (hasLateHour) dispatch(sendReminder(getLatestAnswers()));
-      if (id) {
-        const change = { userProfile: { id }, didOnboarding: true };
-        dispatch(updateProfileFulfilled(change)); // the new main screen asks before the server has answered
-        void dispatch(updateUserProfile(change));
-      }
+      dispatch(markAsOnboarded());
       navigationFinishOnboarding();
       if (opensStory) openChosenStory();
     });

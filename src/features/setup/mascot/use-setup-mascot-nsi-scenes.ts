@@ -13,14 +13,15 @@ import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 import { navigationFinishOnboarding } from '@/navigation/navigation';
 import type { AppThunk } from '@/store/app-thunk';
 import { useAppDispatch } from '@/store/hooks';
+import { switchRemindersOn } from '@/store/notifications/notification-thunks';
+import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
 import { updateUserSetupGoals } from '@/store/profile/account-thunks';
 import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
 import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
 
-import { markAsOnboarded } from '../mark-as-onboarded';
 import type { SetupButtonState } from '../setup-footer-handle';
-import { getReminderHour, SETUP_PERMISSION_LOCATION, switchRemindersOn } from '../use-setup-dispatchers';
+import { getReminderHour, SETUP_PERMISSION_LOCATION } from '../use-setup-dispatchers';
 import {
   FEWEST_TOPICS,
   SETUP_MASCOT_NSI_SCENES,

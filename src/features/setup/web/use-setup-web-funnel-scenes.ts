@@ -6,6 +6,7 @@ import { isOverAndroid13 } from '@/foundation/device/device';
 import { getExperimentVariant } from '@/foundation/experiments/experiments';
 import { Analytics, Events } from '@/foundation/reports/analytics';
 import { navigationFinishOnboarding } from '@/navigation/navigation';
+import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 import { store } from '@/store/store';
 import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
@@ -13,7 +14,6 @@ import { RateApp } from '@/ui/rate-app';
 import { useClosePage } from '@/ui/use-close-page';
 import { useTimers } from '@/ui/use-timers';
 
-import { markAsOnboarded } from '../mark-as-onboarded';
 import {
   SETUP_WEB_FUNNEL_SCENES,
   type SetupWebFunnelScene,

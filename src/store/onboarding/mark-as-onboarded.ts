@@ -1,7 +1,7 @@
-import type { AppThunk } from '@/store/app-thunk';
-import { updateUserProfile } from '@/store/profile/account-thunks';
-import { updateProfileFulfilled } from '@/store/profile/profile-actions';
-import { selectCurrentUserId } from '@/store/profile/profile-selectors';
+import type { AppThunk } from '../app-thunk';
+import { updateUserProfile } from '../profile/account-thunks';
+import { updateProfileFulfilled } from '../profile/profile-actions';
+import { selectCurrentUserId } from '../profile/profile-selectors';
 
 /** At once, so that the next main screen offers no onboarding, and then on the server. */
 export const markAsOnboarded = (): AppThunk => (dispatch, getState) => {
