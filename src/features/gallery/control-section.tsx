@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
+import { EMPTY_FUNCTION } from '@/foundation/default-callbacks';
 import { Checkbox } from '@/ui/checkbox';
 import { type ChipRightDetailType, CorvaneChip } from '@/ui/corvane-chip';
 import { LoadingIndicator } from '@/ui/loading-indicator';
 import { EllipsoidalDivider } from '@/ui/ellipsoidal-divider';
+import { TextOption } from '@/ui/onboarding/text-option';
 import { ShadowContainer } from '@/ui/shadow-container';
 import { Switch } from '@/ui/switch/switch';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -18,6 +20,7 @@ export function ControlSection() {
   const { colorScheme } = useStyles();
   const [isOn, setIsOn] = useState(true);
   const toggle = () => setIsOn(!isOn);
+  const text = { color: commonColor[colorScheme].text.primary };
   return (
     <GallerySection title="Controls">
       <GalleryRow>
@@ -34,11 +37,16 @@ export function ControlSection() {
         ))}
         <CorvaneChip title="bare" titleWeight="semi-bold" disableBackground disableBorder />
       </GalleryRow>
+      <TextOption
+        leftComponent={<CorvaneText style={text}>Left</CorvaneText>}
+        rightComponent={<CorvaneText style={text}>Right</CorvaneText>}
+        onPress={EMPTY_FUNCTION}
+      />
       <GalleryRow>
         <ShadowContainer
           contentContainerStyle={{ padding: 12, backgroundColor: commonColor[colorScheme].surfaces.top }}
         >
-          <CorvaneText style={{ color: commonColor[colorScheme].text.primary }}>Raised</CorvaneText>
+          <CorvaneText style={text}>Raised</CorvaneText>
         </ShadowContainer>
         <EllipsoidalDivider containerStyle={{ marginHorizontal: 0 }} />
         <EllipsoidalDivider type="horizontal" />

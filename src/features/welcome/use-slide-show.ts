@@ -11,6 +11,7 @@ export function useSlideShow(count: number) {
   /** Of the current slide's time, from 0 to 1. */
   const progress = useSharedValue(0);
   const index = useRef(0); // the script thread's own, since a shared value answers late
+  const [shownIndex, setShownIndex] = useState(0); // for screen readers
   const [isStarted, setIsStarted] = useState(false);
   const [hasSeenAll, setHasSeenAll] = useState(false);
 
@@ -32,6 +33,7 @@ export function useSlideShow(count: number) {
   function show(next: number) {
     index.current = next;
     currentIndex.set(next);
+    setShownIndex(next);
     if (next === count - 1) setHasSeenAll(true);
     play(0);
   }
@@ -55,6 +57,7 @@ export function useSlideShow(count: number) {
   return {
     currentIndex,
     progress,
+    shownIndex,
     isStarted,
     hasSeenAll,
     showNext,

@@ -1,3 +1,5 @@
+import { CONTROL_LABELS } from '@corvane/core-components/strings/control-labels';
+import { getSliderProps } from '@corvane/core-components/utilities/slider-props';
 import { StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
@@ -22,7 +24,7 @@ import { WelcomeStoriesBars } from './welcome-stories-bars';
 export function WelcomeStories({ onContinue }: { onContinue: () => void }) {
   useGoogleSignInConfigure(); // for the sign-in page, which comes next
   const slideShow = useSlideShow(WELCOME_SLIDES.length);
-  const { currentIndex, progress, isStarted, showNext, showPrevious, pause, resume } = slideShow;
+  const { currentIndex, progress, shownIndex, isStarted, showNext, showPrevious, pause, resume } = slideShow;
 
   const hold = useLongPressGesture({
     enabled: isStarted,
@@ -39,7 +41,17 @@ export function WelcomeStories({ onContinue }: { onContinue: () => void }) {
 
   return (
     <View style={styles.page}>
-      <WelcomeStoriesBars numberOfItems={WELCOME_SLIDES.length} currentIndex={currentIndex} progress={progress} />
+      <View
+        {...getSliderProps((direction) => (direction > 0 ? showNext() : showPrevious()))}
+        aria-label={CONTROL_LABELS.SLIDE}
+        aria-valuemin={1}
+        aria-valuemax={WELCOME_SLIDES.length}
+        aria-valuenow={shownIndex + 1}
+        aria-valuetext={WELCOME_SLIDES[shownIndex].title}
+        style={styles.bars}
+      >
+        <WelcomeStoriesBars numberOfItems={WELCOME_SLIDES.length} currentIndex={currentIndex} progress={progress} />
+      </View>
       <GestureDetector gesture={gestures}>
         <View style={styles.slides}>
           <CorvaneLogoAndTitle />
@@ -51,4 +63,8 @@ export function WelcomeStories({ onContinue }: { onContinue: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, paddingTop: spacing.m }, slides: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: spacing.m },
+  bars: { marginVertical: -4, paddingVertical: 4 }, // room for the ring that shows the focus
+  slides: { flex: 1 },
+});

@@ -7,6 +7,7 @@ import { borderRadius, spacing } from '@/theme/spacing';
 
 import { useStyles } from '../use-styles';
 import { AnswerPressable } from './answer-pressable';
+import { getSelectedAnswerStyle } from './selected-answer-style';
 
 export type TextOptionState = 'normal' | 'active';
 
@@ -49,6 +50,7 @@ export function TextOption({
 
   return (
     <AnswerPressable
+      role={isSelected === undefined ? 'checkbox' : 'radio'}
       isSelected={isShownSelected}
       delayOnPressOut={200}
       onPress={press}
@@ -75,5 +77,5 @@ const createStyleSheet = (colorScheme: ColorScheme) =>
       borderRadius: borderRadius.medium,
       backgroundColor: commonColor[colorScheme].surfaces.top,
     },
-    selected: { borderColor: allColors.green[500], backgroundColor: allColors.green[50] },
+    selected: getSelectedAnswerStyle(colorScheme, allColors.green),
   });
