@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { ArrowRightSvg } from '@/artwork/drawings';
+import { screenWidth } from '@/foundation/constants';
 import { navigateToStreakWidgetDrawerPage } from '@/navigation/page-openers';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
@@ -44,6 +45,9 @@ export function StreakWidgetBanner({ containerStyle }: { containerStyle?: StyleP
 const LIGHT = require('../../../../assets/assets/streak-widget-image-light.webp');
 const DARK = require('../../../../assets/assets/streak-widget-image.webp');
 
+/** A narrow screen keeps room for the texts. */
+const PICTURE = Math.min(200, screenWidth - 190);
+
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { streak, text } = commonColor[colorScheme];
   return StyleSheet.create({
@@ -57,7 +61,8 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       backgroundColor: streak.active.background,
       overflow: 'hidden',
     },
-    picture: { width: 200, height: 200, marginBottom: -48 },
+    // Its lower edge lies below the banner's.
+    picture: { alignSelf: 'flex-end', width: PICTURE, height: PICTURE, marginBottom: -0.24 * PICTURE },
     column: { flex: 1, gap: 8, alignItems: 'flex-start', justifyContent: 'center' },
     title: { lineHeight: 19, color: text.primary },
     description: { lineHeight: 17, color: text.secondary },
