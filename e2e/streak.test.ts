@@ -102,3 +102,55 @@ test('no number of quick presses leaves an empty veil', async ({ page, startFrom
   const isPanelShown = await page.getByText('Streak Milestones').isVisible();
   await expect(page.getByRole('button', { name: 'Close' }).filter({ visible: true })).toHaveCount(isPanelShown ? 1 : 0);
 });
+
+test('the panel follows the finger after some slack, and leaves with a flick', async ({ page, startFrom }) => {
+  test.slow();
+  await startFrom('full-calendar');
+  await page.goto('/');
+  const flame = flameOf(page);
+  const title = page.getByRole('heading', { name: 'Streak', exact: true });
+  const readTop = async () => (await title.boundingBox())?.y ?? NaN;
+  async function open() {
+    await flame.click();
+    await expect(title).toBeInViewport({ ratio: 1 });
+    await page.waitForTimeout(500); // it slides in
+    return readTop();
+  }
+  async function drag(from: number, distance: number, steps = 10) {
+    await page.mouse.move(195, from);
+    await page.mouse.down();
+    await page.mouse.move(195, from - distance, { steps });
+  }
+  const ON_PANEL = 600;
+  const BELOW_PANEL = 800;
+
+  // The first points of a drag are needed to tell it from a tap.
+  for (const [from, distance, least, most] of [
+    [ON_PANEL, 30, 0, 0],
+    [ON_PANEL, 100, 45, 68],
+    [BELOW_PANEL, 60, 40, 60],
+    [BELOW_PANEL, -30, 0, 0],
+  ]) {
+    const top = await open();
+    await drag(from, distance);
+    await page.waitForTimeout(300); // a finger that rests has no speed
+    const moved = top - (await readTop());
+    expect(moved, `${distance} from ${from}`).toBeGreaterThanOrEqual(least);
+    expect(moved, `${distance} from ${from}`).toBeLessThanOrEqual(most);
+    await page.mouse.up();
+    await expect.poll(readTop).toBe(top);
+    await page.keyboard.press('Escape');
+    await expect(title).toBeHidden();
+  }
+  for (const from of [ON_PANEL, BELOW_PANEL]) {
+    await open();
+    await expect(async () => {
+      await drag(from, 500, 3); // on a busy machine it isn't always a flick
+      await page.mouse.up();
+      await expect(title).toBeHidden({ timeout: 1000 });
+    }).toPass();
+  }
+  await open();
+  await page.mouse.click(195, BELOW_PANEL);
+  await expect(title).toBeHidden();
+});

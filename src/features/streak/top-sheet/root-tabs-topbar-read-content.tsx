@@ -1,5 +1,5 @@
-import { memo, type RefObject, useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { memo, type RefObject, useEffect, useState } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
@@ -27,6 +27,9 @@ export const RootTabsTopbarReadContent = memo(function RootTabsTopbarReadContent
   const { styles } = useStyles(createStyleSheet);
   const { height } = useWindowDimensions();
   const pan = useTopSheetPan();
+  const [frameHeight, setFrameHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  const scrolls = contentHeight > frameHeight + 1;
   useBackHandler(() => topSheetRef.current?.hide(), [topSheetRef]);
   useEffect(() => Analytics.logEvent(Events.consumption.openReadingHud, { location: 'home-pill' }, ['amplitude']), []);
   return (
@@ -37,12 +40,24 @@ export const RootTabsTopbarReadContent = memo(function RootTabsTopbarReadContent
         </CorvaneText>
         <StreakContainer />
       </View>
-      <ScrollView alwaysBounceVertical={false} showsVerticalScrollIndicator={false} block={pan}>
-        <RootTabStreakHudProgress />
+      <ScrollView
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        // Where all fits, a drag there closes the sheet as on the rest of the panel.
+        block={scrolls ? pan : undefined}
+        onLayout={({ nativeEvent }) => setFrameHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, contentHeight) => setContentHeight(contentHeight)}
+      >
+        <View style={!scrolls && SIDEWAYS_ONLY}>
+          <RootTabStreakHudProgress />
+        </View>
       </ScrollView>
     </View>
   );
 });
+
+/** Otherwise a browser takes a finger that moves up for itself. */
+const SIDEWAYS_ONLY: object | false = Platform.OS === 'web' && { touchAction: 'pan-x' };
 
 const createStyleSheet = (colorScheme: ColorScheme, { top }: EdgeInsets) => {
   const { surfaces, text } = commonColor[colorScheme];
