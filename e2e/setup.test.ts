@@ -7,9 +7,9 @@ import { expect, test } from './support/test.ts';
 const choose = (page: Page, role: 'radio' | 'checkbox', name: string) => page.getByRole(role, { name }).click();
 
 const expectHeading = (page: Page, name: string) =>
-  expect(page.getByRole('heading', { name }).filter({ visible: true })).toBeInViewport();
+  expect(page.getByRole('heading', { name }).filter({ visible: true })).toHaveCount(1);
 
-test('whoever skips the sign-in is asked a few questions, also after a reload, and then left alone', async ({
+test('whoever skips the sign-in is asked a few questions, also after a reload or another start, and then left alone', async ({
   page,
   server,
   startFrom,
@@ -27,7 +27,7 @@ test('whoever skips the sign-in is asked a few questions, also after a reload, a
     ['What topics are you interested in?', () => choose(page, 'checkbox', '2. Classical Antiquity')],
     ['Great picks!', () => page.reload()],
     ['Interactive & Engaging'],
-    ['Fun & Rewarding'],
+    ['Fun & Rewarding', () => page.goto('/')],
     ['History time, when?'],
     ['This is just the start'],
     ['How did you hear about us?', () => choose(page, 'radio', 'From a friend')],
@@ -35,6 +35,7 @@ test('whoever skips the sign-in is asked a few questions, also after a reload, a
   for (const [heading, answer] of scenes) {
     await expectHeading(page, heading);
     await answer?.();
+    await expectHeading(page, heading);
     await expectAccessible(page);
     await press(page, 'CONTINUE');
   }

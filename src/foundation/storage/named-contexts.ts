@@ -74,7 +74,7 @@ export function persistCustomContextByKey({ key, object }: { key: string; object
   if (object) store(key, registry.get(key)?.carryOver(object) ?? object);
 }
 
-/** The root screens mount this. */
+/** The root screens mount this, and what can be there without one. */
 export function usePersistObjectCustomContexts() {
   useEffect(() => watchAppActivity({ onLeave: persistAllContexts }), []);
 }

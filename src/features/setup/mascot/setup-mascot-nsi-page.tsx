@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { usePersistObjectCustomContexts } from '@/foundation/storage/named-contexts';
 import { SCENE_TRANSITIONS } from '@/ui/onboarding/scene-transitions';
 
 import { SetupPage } from '../setup-page';
@@ -48,6 +49,7 @@ export function SetupMascotNSIPageWrapper(props: SetupMascotPageProps) {
 }
 
 function SetupMascotNSIPage() {
+  usePersistObjectCustomContexts(); // the next start must know that the sign-in was skipped
   const setup = useSetupMascotContext();
   const { currentScene, onNextPress, onSkipMainFocusScene } = useSetupMascotNSIScenes();
   const scenes: Record<SetupMascotScene, ReactNode> = {
