@@ -5,17 +5,21 @@ import { createRef, useEffect } from 'react';
 import { navigateToPage } from '@/navigation/page-navigation';
 import { markTopicForAnimation } from '@/store/battle-slice';
 import { fetchCurrentProfileInfo } from '@/store/profile/fetch-current-profile-info';
+import { updateOnboardingTooltipAction } from '@/store/profile/profile-actions';
 import { store } from '@/store/store';
 import { MOCK_BATTLE_RESPONSE } from '@/testing/battles';
 import { CURRENT_USER, fakeServer, READER, type Routes } from '@/testing/fake-server';
 import { go, openHome, wait } from '@/testing/open-pages';
+import { soundCard } from '@/testing/sound-card';
 import { WithStore } from '@/testing/with-store';
 
 import type { RootSceneHandle } from '../main-screen/root-scene-handle';
 import { BattleScene } from './battle-scene';
-import type { MultiplayerBattlePageProps } from './page/multiplayer-battle-page';
+import { type MultiplayerBattlePageProps, MultiplayerBattlePageWrapper } from './page/multiplayer-battle-page';
 
 jest.mock('@corvane/platform/lottie', () => ({ LottieView: () => null }));
+jest.mock('@/ui/rive/rive-wrapper', () => ({ RiveWrapper: () => null }));
+jest.mock('@/ui/sheet/scene-sheet', () => ({ SceneSheet: () => null }));
 
 const START = 'POST /v1/mp/start_battle/';
 const LONGEST_WAIT = 5000;
@@ -33,10 +37,10 @@ function BattlePage(props: MultiplayerBattlePageProps) {
   return <p data-testid="battle">{props.selectedTopic}</p>;
 }
 
-async function openTab(routes: Routes = {}) {
+async function openTab(routes: Routes = {}, Page: typeof BattlePage = BattlePage) {
   const server = fakeServer({ ...READER, [START]: () => ({ body: MOCK_BATTLE_RESPONSE }), ...routes });
   await store.dispatch(fetchCurrentProfileInfo());
-  await openHome({ 'bv.RootPage': MainScreen, 'bv.MultiplayerBattlePage': BattlePage });
+  await openHome({ 'bv.RootPage': MainScreen, 'bv.MultiplayerBattlePage': Page });
   await go(() => navigateToPage({ pageName: 'bv.RootPage' }));
   return server;
 }
@@ -150,12 +154,29 @@ test('another battle on the same topic is looked for once, and only while somebo
   expect([server.count(START), getBattles(), getTab()]).toEqual([2, [], 'topics']);
 });
 
-test('a battle that is left by the system’s back button leads to the topics', async () => {
-  await openTab();
+test.each([
+  ['the introduction', 2, '', 0],
+  ['the match', 12, 'A?', 0],
+  ['the results', 70, 'Review answers', 1],
+])('the system’s back button leads from %s to the topics, and to silence', async (_scene, seconds, text, reports) => {
+  soundCard.durations = { 1: 1 }; // packaged sounds, which all have this name here, are short
+  const server = await openTab({}, (props) => (
+    <WithStore>
+      <MultiplayerBattlePageWrapper {...props} />
+    </WithStore>
+  ));
+  store.dispatch(updateOnboardingTooltipAction({ onboardingTooltips: { bossBattleOnboarding: false } }));
   await pick(/Britain/);
-  await wait(LONGEST_WAIT);
+  await wait(LONGEST_WAIT + 1000 * seconds);
+  expect(screen.getByTestId('bv.MultiplayerBattlePage').textContent).toContain(text);
+  expect(soundCard.listen()).not.toEqual([]);
+
   await go(() => router.back());
-  expect([getBattles(), getTab()]).toEqual([[], 'topics']);
+  soundCard.listen();
+  expect([screen.queryByTestId('bv.MultiplayerBattlePage'), getTab()]).toEqual([null, 'topics']);
+  await wait(2 * LONGEST_WAIT);
+  expect(soundCard.listen()).toEqual([]);
+  expect([server.count(START), server.count('POST /v1/mp/finish_battle/')]).toEqual([1, reports]);
 });
 
 test('wins in a row count up once, from the number before the first; one that wasn’t stored does nothing', async () => {
