@@ -74,7 +74,7 @@ export function SetupFooter({
           <LinearGradient colors={transitionColors} start={MIDDLE} end={TOP} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
-      <View style={[styles.band, hasBacking && styles.backing]}>
+      <View style={[styles.band, hasBacking ? styles.backing : styles.seeThrough]}>
         <PulsatingComponent
           ref={wave}
           wavesNumber={canPulsate ? 1 : 0}
@@ -125,7 +125,8 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
       height: 100,
       pointerEvents: 'none',
     },
-    band: { alignItems: 'center', paddingBottom: getPageBottomPadding(insets.bottom), pointerEvents: 'box-none' },
+    band: { alignItems: 'center', paddingBottom: getPageBottomPadding(insets.bottom) },
+    seeThrough: { pointerEvents: 'box-none' },
     backing: { backgroundColor: commonColor[colorScheme].surfaces.background },
     wave: { backgroundColor: commonColor.light.success.primary },
     skip: { marginTop: spacing.s },

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   FadeIn,
@@ -38,7 +38,7 @@ export function SceneProgressBar({ sceneIndex, fullAt, isVisible = true }: Scene
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.header}>
-      <Animated.View
+      <View
         accessible
         role="progressbar"
         aria-label={COMMON_STRINGS.progress}
@@ -48,7 +48,7 @@ export function SceneProgressBar({ sceneIndex, fullAt, isVisible = true }: Scene
         style={styles.track}
       >
         <Animated.View style={[styles.fill, fillStyle]} />
-      </Animated.View>
+      </View>
     </Animated.View>
   );
 }
