@@ -14,7 +14,7 @@ export function useSceneOrder<Scene extends string>(findFirstScene: () => Scene)
     },
     /** Whether a press that is reported now counts. */
     takePress() {
-      const isMeant = Date.now() - lastTurn.current >= DOUBLE_TAP_MS;
+      const isMeant = Math.abs(Date.now() - lastTurn.current) >= DOUBLE_TAP_MS; // the clock may have been set back
       if (isMeant) lastTurn.current = Date.now();
       return isMeant;
     },
