@@ -14,7 +14,7 @@ import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { useFocusOnAppear } from '@/scenes/shared/use-focus-on-appear';
+import { useFocusOnAppear } from '@/ui/use-focus-on-appear';
 import { pickTitle } from './pick-title';
 import type { Explanation, QuizContextKind, QuizFeedbackHandle, QuizVerdict } from './quiz-types';
 

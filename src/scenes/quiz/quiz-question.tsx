@@ -7,7 +7,7 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { FocusedHeading } from '@/scenes/shared/focused-heading';
+import { FocusedHeading } from '@/ui/focused-heading';
 
 export type QuizQuestionProps = {
   title: string;

@@ -8,6 +8,7 @@ import { borderRadius, spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
 import { IS_SMALL_DEVICE } from '../is-small-device';
+import { FocusedHeading } from '../focused-heading';
 import { useStyles } from '../use-styles';
 
 export type PromptSubtitlePart = { text: string; isBold?: boolean };
@@ -37,9 +38,11 @@ export function CorvanePromptBubble({
       {icon}
       <View style={[styles.bubble, icon ? styles.beside : styles.above]}>
         {icon ? <LeftPointer {...colors} /> : <DownPointer {...colors} />}
-        <CorvaneText role="heading" type={titleTextType} style={styles.title}>
-          {title}
-        </CorvaneText>
+        <FocusedHeading>
+          <CorvaneText type={titleTextType} style={styles.title}>
+            {title}
+          </CorvaneText>
+        </FocusedHeading>
         {!!subtitle?.length && (
           <CorvaneText type={subtitleTextType} style={styles.subtitle}>
             {typeof subtitle === 'string'

@@ -36,7 +36,8 @@ test('an own answer is known while its field still has the focus', async () => {
 test('a listed answer stays chosen after a look into the empty field', async () => {
   fireEvent.pointerDown(field());
   await press('Instagram');
-  expect([answer, chosen(), document.activeElement]).toEqual(['Instagram', 'Instagram', document.body]);
+  expect([answer, chosen()]).toEqual(['Instagram', 'Instagram']);
+  expect(document.activeElement).not.toBe(field());
   act(() => field().focus()); // the Tab key, on the way to the next button
   act(() => field().blur());
   expect([answer, chosen()]).toEqual(['Instagram', 'Instagram']);

@@ -2,6 +2,7 @@ import { commonColor } from '@/theme/common-color';
 
 import { CorvaneText } from '../corvane-text';
 import { Entrance } from '../entrance';
+import { FocusedHeading } from '../focused-heading';
 import { useStyles } from '../use-styles';
 import { TITLE_ANIMATION } from './content/setup-constants';
 
@@ -9,9 +10,11 @@ export function OnboardingTitle({ title }: { title: string }) {
   const { colorScheme } = useStyles();
   return (
     <Entrance from={TITLE_ANIMATION.from}>
-      <CorvaneText role="heading" type="heading-32-extra-bold" style={{ color: commonColor[colorScheme].text.primary }}>
-        {title}
-      </CorvaneText>
+      <FocusedHeading>
+        <CorvaneText type="heading-32-extra-bold" style={{ color: commonColor[colorScheme].text.primary }}>
+          {title}
+        </CorvaneText>
+      </FocusedHeading>
     </Entrance>
   );
 }

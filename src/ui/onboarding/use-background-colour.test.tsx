@@ -17,7 +17,8 @@ test('the background follows the colour scheme, and has its tint back in the lig
     await act(async () => jest.advanceTimersByTime(1000));
     return screen.getByTestId('page').style.backgroundColor;
   };
-  const setScheme = (colorScheme: 'light' | 'dark') => act(() => VIEW_OBJECT_CONTROLLER.changeObject({ colorScheme }));
+  const setScheme = (colorScheme: 'light' | 'dark') =>
+    act(() => VIEW_OBJECT_CONTROLLER.changeObject((view) => ({ ...view, colorScheme })));
 
   setScheme('light');
   render(<Page />);

@@ -11,7 +11,7 @@ import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings'
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { FocusedHeading } from '@/scenes/shared/focused-heading';
+import { FocusedHeading } from '@/ui/focused-heading';
 import { useDemoStoryContext } from '../demo-story-context';
 import { EndingButton } from './ending-button';
 import { createEndingStyles } from './ending-layout';

@@ -10,7 +10,6 @@ import { Entrance } from '@/ui/entrance';
 import { CorvanePromptBubble } from '@/ui/onboarding/corvane-prompt-bubble';
 import { useStyles } from '@/ui/use-styles';
 
-import { useFocusOnAppear } from '@/scenes/shared/use-focus-on-appear';
 import { useDemoStoryContext } from '../demo-story-context';
 import { EndingButton } from './ending-button';
 import { createEndingStyles } from './ending-layout';
@@ -28,7 +27,7 @@ export function SlideFinishScene() {
   );
   return (
     <Entrance from={{ opacity: 0 }} duration={1400} style={ending.scene}>
-      <View ref={useFocusOnAppear()} accessible tabIndex={-1} style={styles.bubble}>
+      <View style={styles.bubble}>
         <CorvanePromptBubble title={title} titleTextType="heading-24-extra-bold" subtitle={subtitle} />
       </View>
       <View style={styles.mascot}>
@@ -40,6 +39,6 @@ export function SlideFinishScene() {
 }
 
 const styles = StyleSheet.create({
-  bubble: { marginHorizontal: spacing.xl, paddingBottom: spacing.xxl, outlineStyle: 'solid', outlineWidth: 0 },
+  bubble: { marginHorizontal: spacing.xl, paddingBottom: spacing.xxl },
   mascot: { alignItems: 'center', marginTop: spacing.l },
 });

@@ -7,7 +7,7 @@ import { commonColor } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 
-import { useFocusOnAppear } from '@/scenes/shared/use-focus-on-appear';
+import { useFocusOnAppear } from '@/ui/use-focus-on-appear';
 import { useFlipCardContext } from './flip-card-context';
 import { useFaceStyle } from './use-face-style';
 

@@ -8,7 +8,7 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { IS_SMALL_DEVICE } from '@/ui/is-small-device';
 
-import { FocusedHeading } from '@/scenes/shared/focused-heading';
+import { FocusedHeading } from '@/ui/focused-heading';
 import type { getBossBattleMilestoneMessage } from '../topics/battle-result-texts';
 import { formatTopicName } from '../topics/battle-topics';
 

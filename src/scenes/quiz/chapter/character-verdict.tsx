@@ -9,7 +9,7 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { useFocusOnAppear } from '@/scenes/shared/use-focus-on-appear';
+import { useFocusOnAppear } from '@/ui/use-focus-on-appear';
 import { NAME_MARGIN, NAME_TYPE } from '../character-picker/character-card-size';
 import { characterCardStyles } from '../character-picker/character-face';
 import { getReadableCorrectAnswer } from '../judging';

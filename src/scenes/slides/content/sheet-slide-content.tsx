@@ -14,7 +14,7 @@ import { HtmlText } from '@/ui/html/html-text';
 import { SceneSheet } from '@/ui/sheet/scene-sheet';
 import { useStyles } from '@/ui/use-styles';
 
-import { FocusedHeading } from '@/scenes/shared/focused-heading';
+import { FocusedHeading } from '@/ui/focused-heading';
 import { ExitingView } from '../exiting-view';
 import { SHEET_HEIGHTS, SHEET_SLIDE_CONTENT_MIN_HEIGHT } from './illustration-layout';
 

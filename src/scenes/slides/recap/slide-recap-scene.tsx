@@ -20,7 +20,7 @@ import { Entrance } from '@/ui/entrance';
 import { useStyles } from '@/ui/use-styles';
 
 import { BottomGradient } from '@/scenes/shared/bottom-gradient';
-import { FocusedHeading } from '@/scenes/shared/focused-heading';
+import { FocusedHeading } from '@/ui/focused-heading';
 import { SecondFrame } from '../second-frame';
 import { useSlidesSceneContext } from '../slides-scene-context';
 import { SlideRecapSceneItem } from './slide-recap-scene-item';

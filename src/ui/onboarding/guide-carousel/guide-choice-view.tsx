@@ -6,6 +6,7 @@ import { spacing } from '@/theme/spacing';
 import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
 import { CorvaneText } from '@/ui/corvane-text';
 import { Entrance } from '@/ui/entrance';
+import { FocusedHeading } from '@/ui/focused-heading';
 import { useStyles } from '@/ui/use-styles';
 
 import { TITLE_ANIMATION } from '../content/setup-constants';
@@ -35,9 +36,11 @@ export function GuideChoiceView({ choice, subtext, title, subtitle, hidesOthers 
         <CorvaneText type="body-16-semi-bold" style={styles.subtext}>
           {subtext}
         </CorvaneText>
-        <CorvaneText type="heading-32-extra-bold" role="heading" style={styles.title}>
-          {title}
-        </CorvaneText>
+        <FocusedHeading>
+          <CorvaneText type="heading-32-extra-bold" style={styles.title}>
+            {title}
+          </CorvaneText>
+        </FocusedHeading>
         <CorvaneText type="body-16-regular" style={styles.subtitle}>
           {subtitle}
         </CorvaneText>
