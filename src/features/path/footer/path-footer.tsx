@@ -1,18 +1,17 @@
 import type { Story } from '@corvane/contract/story';
 import { BottomBarCTA } from '@corvane/core-components';
 import { useLiveMessage } from '@corvane/platform/use-live-message';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   Easing,
-  FadeIn,
-  FadeOut,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
@@ -61,7 +60,9 @@ export function PathFooter({
   style,
 }: PathFooterProps) {
   const isComingSoon = showComingSoon && hasUpcomingStories;
-  const node = isComingSoon ? null : focusedNode;
+  const [lastNode, setLastNode] = useState(focusedNode);
+  if (focusedNode && focusedNode !== lastNode) setLastNode(focusedNode);
+  const node = isComingSoon ? null : lastNode;
   const isLocked = node?.state === 'locked';
   const palette = getPathNodeColorPalette(
     (isComingSoon ? lastStoryColorName : node?.colorName) ?? 'Violet',
@@ -77,7 +78,11 @@ export function PathFooter({
   });
   const live = useLiveMessage(isShown ? TEXTS.lockedMessage : undefined, 'status');
   const faceStyle = useColorChange(color);
-  const entranceStyle = useEntrance(visible);
+  const isWanted = visible && (isComingSoon || focusedNode !== null);
+  const entranceStyle = useEntrance(
+    isWanted,
+    useCallback(() => setLastNode(null), []),
+  );
   if (!isComingSoon && !node) return null;
 
   const story = node?.type === 'crown' ? stories.find(({ id }) => id === node.storyId) : undefined;
@@ -88,12 +93,7 @@ export function PathFooter({
   };
 
   return (
-    <Animated.View
-      entering={FadeIn.duration(300)}
-      exiting={FadeOut.duration(250)}
-      aria-hidden={!visible}
-      style={[styles.container, { pointerEvents: visible ? 'box-none' : 'none' }, style]}
-    >
+    <View aria-hidden={!isWanted} style={[styles.container, { pointerEvents: isWanted ? 'box-none' : 'none' }, style]}>
       <Animated.View style={entranceStyle}>
         <BottomBarCTA
           scrollEdgeFadeColor={palette[100]}
@@ -131,7 +131,7 @@ export function PathFooter({
           }}
         />
       </Animated.View>
-    </Animated.View>
+    </View>
   );
 }
 
@@ -151,13 +151,21 @@ function useColorChange(color: string) {
 
 const HIDDEN_OFFSET = 50;
 
-function useEntrance(visible: boolean) {
+/**
+ * The footer fades by itself, with what it showed last: an `exiting` animation makes a browser measure the page with
+ * every node that is scrolled past.
+ */
+function useEntrance(visible: boolean, onFaded: () => void) {
   const opacity = useSharedValue(visible ? 1 : 0);
   const offset = useSharedValue(visible ? 0 : HIDDEN_OFFSET);
   useEffect(() => {
-    opacity.set(withTiming(visible ? 1 : 0, { duration: 250, easing: Easing.out(Easing.ease) }));
+    opacity.set(
+      withTiming(visible ? 1 : 0, { duration: 250, easing: Easing.out(Easing.ease) }, (isDone) => {
+        if (isDone && !visible) scheduleOnRN(onFaded);
+      }),
+    );
     offset.set(withSpring(visible ? 0 : HIDDEN_OFFSET, { damping: 20, stiffness: 200 }));
-  }, [offset, opacity, visible]);
+  }, [offset, onFaded, opacity, visible]);
   return useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ translateY: offset.get() }] }));
 }
 

@@ -17,6 +17,7 @@ import type { PathColorName } from '@/theme/palettes';
 import { useIsPageCovered } from '@/ui/use-is-page-covered';
 
 import type { PathGridNodeType } from '../grid/path-grid-nodes';
+import { DrawnOnce } from './drawn-once';
 import {
   FADE_OUT_DURATION,
   getMarkerBottomOffset,
@@ -62,8 +63,8 @@ export const FocusedMarker = memo(function FocusedMarker({
       return;
     }
     AppVibrations.triggerLightVibration();
-    opacity.set(withSpring(1, { damping: 20, stiffness: 300 }));
-    scale.set(withSpring(fullScale, { damping: 15, stiffness: 150 }));
+    opacity.set(withSpring(1, { ...LIGHT, damping: 20, stiffness: 300 }));
+    scale.set(withSpring(fullScale, { ...LIGHT, damping: 15, stiffness: 150 }));
   }, [fullScale, isFocused, onFaded, opacity, scale]);
 
   // A page above would pay for it.
@@ -81,11 +82,16 @@ export const FocusedMarker = memo(function FocusedMarker({
   return (
     <View style={[styles.wrapper, { bottom: getMarkerBottomOffset(nodeType) }]}>
       <Animated.View style={markerStyle}>
-        <VisualMarkerSvg colorName={colorName} />
+        <DrawnOnce name={`marker ${colorName}`}>
+          <VisualMarkerSvg colorName={colorName} />
+        </DrawnOnce>
       </Animated.View>
     </View>
   );
 });
+
+/** At rest within half a second: a reader who scrolls on leaves a marker behind with every node. */
+const LIGHT = { mass: 1, overshootClamping: true };
 
 const styles = StyleSheet.create({
   wrapper: {

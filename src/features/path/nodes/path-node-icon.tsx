@@ -10,6 +10,7 @@ import { TowerIconSvg } from '@/ui/paths/icons/tower-icon-svg';
 import { VideoIconSvg } from '@/ui/paths/icons/video-icon-svg';
 
 import type { PathGridNodeType } from '../grid/path-grid-nodes';
+import { DrawnOnce } from './drawn-once';
 
 const ICONS = {
   tower: { open: TowerIconSvg, completed: TowerIconCompletedSvg },
@@ -24,5 +25,10 @@ type PathNodeIconProps = { type: PathGridNodeType; colorName: PathColorName; sta
 export const PathNodeIcon = memo(function PathNodeIcon({ type, colorName, state }: PathNodeIconProps) {
   if (type === 'character_card') return null;
   const Icon = ICONS[type][state === 'completed' ? 'completed' : 'open'];
-  return <Icon colorName={colorName} state={state} />;
+  const name = state === 'locked' ? `${type} locked` : `${type} ${state} ${colorName}`;
+  return (
+    <DrawnOnce key={name} name={name}>
+      <Icon colorName={colorName} state={state} />
+    </DrawnOnce>
+  );
 });
