@@ -88,6 +88,38 @@ for (const [place, distance, pathId] of [
   });
 }
 
+test('a reader who asks to be told of new stories is not asked again, on that path alone', async ({
+  page,
+  startFrom,
+}) => {
+  await startFrom('path-half-way');
+  await page.route('**/path/701/**', async (route) => {
+    const response = await route.fetch();
+    const { path } = await response.json();
+    await route.fulfill({ response, json: { path: { ...path, has_upcoming_stories: true } } });
+  });
+  const bell = page.getByRole('button', { name: 'More stories on the way' });
+  const ending = page.locator('[data-testid="bv.PathPage"] img[src*="coming-soon-path"]');
+
+  await openPage(page, 'bv.PathPage', { pathId: 702 });
+  await bell.click();
+  await press(page, 'Notify me');
+  await expect(ending).toHaveCount(0);
+
+  await page.goto('/');
+  for (const [pathId, count] of [
+    [702, 0],
+    [701, 1],
+  ]) {
+    await openPage(page, 'bv.PathPage', { pathId });
+    await expect(page.getByRole('button', { name: /^Chapter, / }).first()).toBeAttached();
+    await expect(bell).toHaveCount(count);
+    await expect(ending).toHaveCount(count);
+    await press(page, /^Back$/);
+    await expect(page.getByTestId('bv.PathPage')).toHaveCount(0);
+  }
+});
+
 /** Runs in the page: where each node is, in sight or just above. */
 function listNodes() {
   const nodes = [...document.querySelectorAll('[data-testid="bv.PathPage"] [role="button"][aria-label*=", "]')];

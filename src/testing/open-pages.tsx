@@ -9,8 +9,13 @@ import { createRouteScreen, type PageComponent } from '@/navigation/route-screen
 
 const nothing = () => {};
 Object.assign(globalThis, {
+  /** Reports only what a test has given a height: nothing has one here. */
   ResizeObserver: class {
-    observe = nothing;
+    constructor(private report: (entries: object[]) => void) {}
+    observe(target: HTMLElement) {
+      const { offsetWidth: width, offsetHeight: height } = target;
+      if (height) this.report([{ target, contentRect: { width, height } }]);
+    }
     unobserve = nothing;
     disconnect = nothing;
   },

@@ -71,13 +71,20 @@ export const fetchUpcomingStoryVote =
 
 type BossBattle = RequestCallbacks & { storyId: number; hasWon: boolean; pathId?: number };
 
+let newestReport: Promise<void> | undefined;
+
+/** Until the newest result of a story's battle was taken, or refused: only then does the store know of a win. */
+export const whenBossBattleReported = async () => newestReport;
+
 export const finishBossBattle =
   ({ storyId, hasWon, pathId, onRequestSuccess, onRequestFail }: BossBattle): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    runRequest(async () => {
+  (dispatch) => {
+    newestReport = runRequest(async () => {
       await calls.updateBossBattleResults({ storyId, hasWon, pathId });
       if (hasWon) dispatch(completeStoryAction({ storyId }));
       if (hasWon && pathId) dispatch(incrementPathStoryProgress({ pathId, storyId }));
       void dispatch(fetchCurrentProfileInfo());
       onRequestSuccess?.();
     }, onRequestFail);
+    return newestReport;
+  };

@@ -14,8 +14,8 @@ export type CompletedNodeKind = 'chapter' | 'quiz' | 'fight' | 'cutscene';
 type TrackingOptions = {
   /** The newest that is known, whether the page shows it yet or not. */
   getProgress: () => PathProgress | undefined;
-  /** Ends with the request that was sent when the page came into focus. */
-  whenFetched: () => Promise<void>;
+  /** What may still tell that the node is done: a report that is under way, and the path's own request. */
+  listAnswers: () => Promise<void>[];
   onNodeCompleted: (node: LastPressedNode, kind: CompletedNodeKind) => void;
 };
 
@@ -68,9 +68,12 @@ export function usePathCompletionTracking(options: TrackingOptions) {
         if (!isNodeDone) {
           let isAway = false;
           cancel = () => (isAway = true);
-          await latest.current.whenFetched();
+          const judgeAfter = async (answer: Promise<void>) => {
+            await answer;
+            isNodeDone ||= isDone(); // a later answer may know less
+          };
+          await Promise.all(latest.current.listAnswers().map(judgeAfter));
           if (isAway) return;
-          isNodeDone = isDone();
         }
         if (isNodeDone) {
           latest.current.onNodeCompleted(node, KINDS[node.type]);

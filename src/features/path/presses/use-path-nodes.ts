@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 
 import type { StoreState } from '@/store/store-state';
+import { whenBossBattleReported } from '@/store/stories/story-thunks';
 
 import type { PathPageData } from '../data/path-page-data';
 import { usePathAnalytics } from '../data/use-path-analytics';
@@ -23,7 +24,7 @@ export function usePathNodes({ path, whenFetched, showCharacter }: PathNodesOpti
   const store = useStore<StoreState>();
   const { setLastPressedNode, isCheckDue, ...completion } = usePathCompletionTracking({
     getProgress: () => store.getState().paths.paths[pathId]?.my_progress,
-    whenFetched,
+    listAnswers: () => [whenBossBattleReported(), whenFetched()],
     onNodeCompleted,
   });
   const { sessionCompletedStories, sessionCompletedNodes } = completion;
