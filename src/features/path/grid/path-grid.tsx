@@ -91,11 +91,11 @@ export const PathGrid = memo(function PathGrid({
 
   const [measuredHeight, setMeasuredHeight] = useState<number>();
   const headerHeight = listHeaderComponent ? measuredHeight : 0;
+  const top = contentPaddingTop + (headerHeight ?? 0);
   useEffect(() => {
     if (headerHeight === undefined || positions.size === 0) return;
-    const top = contentPaddingTop + headerHeight;
     onNodePositionsReady?.(new Map([...positions].map(([id, { y, height }]) => [id, { y: top + y, height }])));
-  }, [contentPaddingTop, headerHeight, onNodePositionsReady, positions]);
+  }, [headerHeight, onNodePositionsReady, positions, top]);
 
   function measureHeader({ nativeEvent }: LayoutChangeEvent) {
     const { height } = nativeEvent.layout;
@@ -103,6 +103,12 @@ export const PathGrid = memo(function PathGrid({
     if (height === 0) return;
     setMeasuredHeight(height);
     onHeaderLayout?.(height);
+  }
+
+  // The list compares these places with its scroll offset. Too high up, the last rows would lie behind its window.
+  function getItemLayout(_rows: unknown, index: number) {
+    const { offset, length } = items[index] ?? guessLayout(index, rowHeight + rowSpacing);
+    return { index, length, offset: top + offset };
   }
 
   // A row is drawn again only for another state of its node, so it must not keep an old callback.
@@ -126,7 +132,7 @@ export const PathGrid = memo(function PathGrid({
       data={rowMetadata}
       keyExtractor={getKey}
       renderItem={renderItem}
-      getItemLayout={(_rows, index) => items[index] ?? guessLayout(index, rowHeight + rowSpacing)}
+      getItemLayout={getItemLayout}
       ListHeaderComponent={listHeaderComponent && <View onLayout={measureHeader}>{listHeaderComponent}</View>}
       ListFooterComponent={
         hasUpcomingStories ? (
@@ -152,7 +158,7 @@ export const PathGrid = memo(function PathGrid({
 });
 
 const getKey = ({ node }: PathGridRow) => node.id;
-const guessLayout = (index: number, length: number) => ({ index, length, offset: index * length });
+const guessLayout = (index: number, length: number) => ({ length, offset: index * length });
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
