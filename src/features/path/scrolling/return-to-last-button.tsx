@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -22,13 +22,15 @@ type ReturnToLastButtonProps = {
 export function ReturnToLastButton({ visible, onPress, bottomOffset, style }: ReturnToLastButtonProps) {
   const { bottom } = useSafeAreaInsets();
   const placeStyle = useAnimatedStyle(() => ({ bottom: bottomOffset.value + bottom + spacing.m }));
+  const [isPressed, setIsPressed] = useState(false);
   if (!visible) return null;
   return (
     <Animated.View style={[styles.place, placeStyle, style]}>
       <PressableScale
         accessibilityLabel={PAGES_STRINGS['bv.PathPage'].returnToProgress}
         onPress={onPress}
-        style={styles.button}
+        onPressCallback={setIsPressed}
+        style={[styles.button, isPressed && styles.pressed]}
       >
         <CrosshairSvg />
       </PressableScale>
@@ -51,4 +53,5 @@ const styles = StyleSheet.create({
     backgroundColor: commonColor.white,
     boxShadow: '0px 4px 8px rgba(0, 0, 0, 0.15)',
   },
+  pressed: { backgroundColor: allColors.gray[100] },
 });
