@@ -13,20 +13,20 @@ type Report = (fault: string) => void;
  * fields. A kind of slide or quiz that this version doesn't know passes: whoever draws the list skips it.
  */
 export function read<Schema extends TSchema>(schema: Schema, value: unknown, onBad: Report = ignore): Static<Schema> {
-  return walk(schema, value, '', onBad) as Static<Schema>;
+  return walk(schema, value, undefined, onBad) as Static<Schema>;
 }
 
 /** The good entries of a list. Anything but a list gives an empty one. */
 export function readList<Schema extends TSchema>(schema: Schema, values: unknown, onBad: Report): Static<Schema>[] {
   if (values !== undefined && values !== null && !Array.isArray(values))
     onBad(`expected a list, got ${kindOf(values)}`);
-  return Array.isArray(values) ? (goodEntries(schema, values, '', onBad) as Static<Schema>[]) : [];
+  return Array.isArray(values) ? (goodEntries(schema, values, undefined, onBad) as Static<Schema>[]) : [];
 }
 
 /** The first fault of data that must be right as a whole, as the server's own content; unknown kinds count. */
 export function findFault(schema: TSchema, value: unknown): string | undefined {
   try {
-    walk(schema, value, '', null);
+    walk(schema, value, undefined, null);
   } catch (error) {
     if (error instanceof ContractError) return error.message;
     throw error;
@@ -51,37 +51,40 @@ type Rules = {
   maxItems?: number;
 };
 
+/** Where a value stands. Only a fault spells it out: a reply has tens of thousands of values. */
+type Place = { above: Place | undefined; key: string | number };
+
 // Returns the value itself as long as nothing was left out, so that reading costs no copies. No report: strict.
-function walk(rules: Rules, value: unknown, path: string, report: Report | null): unknown {
-  if (rules.anyOf) return walkUnion(rules.anyOf, value, path, report);
-  if ('const' in rules) return value === rules.const ? value : fail(path, `expected ${JSON.stringify(rules.const)}`);
+function walk(rules: Rules, value: unknown, place: Place | undefined, report: Report | null): unknown {
+  if (rules.anyOf) return walkUnion(rules.anyOf, value, place, report);
+  if ('const' in rules) return value === rules.const ? value : fail(place, `expected ${JSON.stringify(rules.const)}`);
   const kind = kindOf(value);
   const isRight = !rules.type || kind === rules.type || (rules.type === 'integer' && Number.isSafeInteger(value));
-  if (!isRight) fail(path, `expected ${rules.type}, got ${kind}`);
+  if (!isRight) fail(place, `expected ${rules.type}, got ${kind}`);
   if (typeof value === 'string') {
     const isShort = value.length < (rules.minLength ?? 0);
-    if (isShort || value.length > (rules.maxLength ?? Infinity)) fail(path, `is too ${isShort ? 'short' : 'long'}`);
-    if (rules.pattern && !new RegExp(rules.pattern).test(value)) fail(path, `must match ${rules.pattern}`);
+    if (isShort || value.length > (rules.maxLength ?? Infinity)) fail(place, `is too ${isShort ? 'short' : 'long'}`);
+    if (rules.pattern && !new RegExp(rules.pattern).test(value)) fail(place, `must match ${rules.pattern}`);
   }
   if (typeof value === 'number' && (value < (rules.minimum ?? -Infinity) || value > (rules.maximum ?? Infinity)))
-    fail(path, 'is out of range');
-  if (rules.items && Array.isArray(value)) return walkList(rules, rules.items, value, path, report);
-  return isRecord(value) ? walkRecord(rules, value, path, report) : value;
+    fail(place, 'is out of range');
+  if (rules.items && Array.isArray(value)) return walkList(rules, rules.items, value, place, report);
+  return isRecord(value) ? walkRecord(rules, value, place, report) : value;
 }
 
-function walkList(rules: Rules, items: Rules, values: unknown[], path: string, report: Report | null) {
-  const good = goodEntries(items, values, path, report);
-  if (good.length < (rules.minItems ?? 0)) fail(path, 'has too few entries');
-  if (good.length > (rules.maxItems ?? Infinity)) fail(path, 'has too many entries');
+function walkList(rules: Rules, items: Rules, values: unknown[], place: Place | undefined, report: Report | null) {
+  const good = goodEntries(items, values, place, report);
+  if (good.length < (rules.minItems ?? 0)) fail(place, 'has too few entries');
+  if (good.length > (rules.maxItems ?? Infinity)) fail(place, 'has too many entries');
   return good;
 }
 
-function goodEntries(rules: Rules, values: unknown[], path: string, report: Report | null): unknown[] {
+function goodEntries(rules: Rules, values: unknown[], place: Place | undefined, report: Report | null): unknown[] {
   let isChanged = false;
   const good: unknown[] = [];
   values.forEach((value, index) => {
     try {
-      const entry = walk(rules, value, `${path}[${index}]`, report);
+      const entry = walk(rules, value, { above: place, key: index }, report);
       isChanged ||= entry !== value;
       good.push(entry);
     } catch (error) {
@@ -93,18 +96,17 @@ function goodEntries(rules: Rules, values: unknown[], path: string, report: Repo
   return isChanged ? good : values;
 }
 
-function walkRecord(rules: Rules, value: Record<string, unknown>, path: string, report: Report | null) {
+function walkRecord(rules: Rules, value: Record<string, unknown>, place: Place | undefined, report: Report | null) {
   const missing = rules.required?.find((key) => value[key] === undefined);
-  if (missing) fail(`${path}.${missing}`, 'is missing');
+  if (missing) fail({ above: place, key: missing }, 'is missing');
   let result = value;
-  for (const key of Object.keys(rules.additionalProperties ? value : (rules.properties ?? {}))) {
-    const field = rules.additionalProperties ?? rules.properties?.[key];
-    if (!field || value[key] === undefined) continue;
+  for (const { key, field, isRequired } of listFields(rules, value)) {
+    if (value[key] === undefined) continue;
     let entry: unknown;
     try {
-      entry = walk(field, value[key], `${path}.${key}`, report);
+      entry = walk(field, value[key], { above: place, key }, report);
     } catch (error) {
-      if (!report || rules.required?.includes(key) || !(error instanceof ContractError)) throw error;
+      if (!report || isRequired || !(error instanceof ContractError)) throw error;
       // A field that may be absent may also be wrong. Null is how many servers write "absent".
       if (value[key] !== null) report(error.message);
     }
@@ -116,18 +118,36 @@ function walkRecord(rules: Rules, value: Record<string, unknown>, path: string, 
   return result;
 }
 
-function walkUnion(members: Rules[], value: unknown, path: string, report: Report | null): unknown {
-  const tagged = members.filter((member) => member.properties?.type && 'const' in member.properties.type);
-  if (isRecord(value) && tagged.length > 0) {
-    const match = tagged.find((member) => member.properties?.type?.const === value.type);
-    if (match) return walk(match, value, path, report);
+type Field = { key: string; field: Rules; isRequired: boolean };
+
+const knownFields = new WeakMap<Rules, Field[]>();
+
+function listFields(rules: Rules, value: Record<string, unknown>): Field[] {
+  const { additionalProperties: field, properties = {}, required = [] } = rules;
+  if (field) return Object.keys(value).map((key) => ({ key, field, isRequired: false }));
+  const known = knownFields.get(rules);
+  if (known) return known;
+  const fields = Object.keys(properties).map((key) => ({
+    key,
+    field: properties[key],
+    isRequired: required.includes(key),
+  }));
+  knownFields.set(rules, fields);
+  return fields;
+}
+
+function walkUnion(members: Rules[], value: unknown, place: Place | undefined, report: Report | null): unknown {
+  const isTagged = members.some(getTag);
+  if (isTagged && isRecord(value)) {
+    const match = members.find((member) => getTag(member)?.const === value.type);
+    if (match) return walk(match, value, place, report);
     if (report && typeof value.type === 'string') return value;
-    fail(`${path}.type`, 'is no known kind');
+    fail({ above: place, key: 'type' }, 'is no known kind');
   }
   let fault: unknown;
   for (const member of members) {
     try {
-      return walk(member, value, path, report);
+      return walk(member, value, place, report);
     } catch (error) {
       // A record with a fault is told by that fault, not by "null doesn't fit either".
       fault ??= error;
@@ -136,6 +156,10 @@ function walkUnion(members: Rules[], value: unknown, path: string, report: Repor
   throw fault;
 }
 
+/** Kinds of slides and quizzes tell themselves apart by their `type`. */
+const getTag = ({ properties }: Rules) =>
+  properties?.type && 'const' in properties.type ? properties.type : undefined;
+
 const isRecord = (value: unknown): value is Record<string, unknown> => kindOf(value) === 'object';
 
 function kindOf(value: unknown): string {
@@ -143,7 +167,9 @@ function kindOf(value: unknown): string {
   return Array.isArray(value) ? 'array' : typeof value;
 }
 
-function fail(path: string, fault: string): never {
+function fail(place: Place | undefined, fault: string): never {
+  let path = '';
+  for (let at = place; at; at = at.above) path = (typeof at.key === 'number' ? `[${at.key}]` : `.${at.key}`) + path;
   throw new ContractError(`${path.replace(/^\./, '') || 'value'} ${fault}`);
 }
 
