@@ -14,6 +14,7 @@ import { writeWidgetRecords } from '@/foundation/device/streak-widget';
 import { resetViewObjectPostLogoutAction } from '@/foundation/storage/view-object-actions';
 
 import type { AppThunk } from '../app-thunk';
+import { SETUP_STORY_PICK_CONTROLLER } from '../onboarding/setup-story-pick-controller';
 import { postLogoutAction } from '../profile/profile-actions';
 
 /**
@@ -32,6 +33,7 @@ export const logout =
       NSI_NOTIFICATIONS_CONTROLLER.cancelNSINotifications,
       () => setStorageValue('nsi_progressive_onboarding_step', undefined),
       () => setStorageValue('progressive_onboarding_step', undefined),
+      SETUP_STORY_PICK_CONTROLLER.resetSetupStoryPick,
       clearTokenMock,
       clearStorageOnLogout,
       resetGenericPassword,

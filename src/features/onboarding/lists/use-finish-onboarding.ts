@@ -6,8 +6,8 @@ import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
 import { SETUP_STORY_PICK_CONTROLLER } from '@/store/onboarding/setup-story-pick-controller';
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
 
+import { sendReminder } from '../shared-steps/send-answers';
 import { useOnboardingContext } from '../state/onboarding-context';
-import { sendReminder } from './send-answers';
 
 type FinishOptions = {
   /** The hour was asked for after the searching step. */

@@ -1,24 +1,25 @@
 import { useShowDemoStoryExperiment } from '@/store/onboarding/switches';
 
+import { BENEFIT_CORVANE } from '../shared-steps/benefit-corvane';
+import { useDemoSteps } from '../shared-steps/use-demo-steps';
+import { useGuideSteps } from '../shared-steps/use-guide-steps';
+import { useHourStep } from '../shared-steps/use-hour-step';
+import { useStoryQuestions } from '../shared-steps/use-story-questions';
 import { useOnboardingStepHelpers } from '../state/onboarding-context';
 import type { OnboardingStepList } from './onboarding-step';
 import { useFinishOnboarding } from './use-finish-onboarding';
-import { useSharedSteps } from './use-shared-steps';
 
 /** For somebody who has looked around before signing up: straight to the guide. */
 export function useOnboardingStepsAlternativeBranch(): OnboardingStepList {
   const { isDemoStoryExperimentEnabled: hasDemo } = useShowDemoStoryExperiment();
   const { goToNextStep } = useOnboardingStepHelpers();
-  const shared = useSharedSteps();
   const finish = useFinishOnboarding({ hasLateHour: hasDemo });
+  const questions = useStoryQuestions();
+  const guide = useGuideSteps({ leaveChoice: hasDemo ? goToNextStep : finish });
+  const demo = useDemoSteps();
+  const hour = useHourStep({ isHeaderVisible: false, moveOn: finish });
   return {
     onboardingType: 'non-story-flow',
-    steps: [
-      shared.benefitCorvane,
-      ...shared.storyQuestions,
-      shared.createGuideSearch(),
-      shared.createGuideChoice(hasDemo ? goToNextStep : finish),
-      ...(hasDemo ? [...shared.demoStory, shared.createHour({ isHeaderVisible: false, moveOn: finish })] : []),
-    ],
+    steps: [BENEFIT_CORVANE, ...questions, ...guide, ...(hasDemo ? [...demo, hour] : [])],
   };
 }

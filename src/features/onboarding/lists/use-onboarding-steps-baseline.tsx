@@ -19,11 +19,15 @@ import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title
 import { OnboardingWelcome } from '@/ui/onboarding/onboarding-welcome';
 import { useTimers } from '@/ui/use-timers';
 
+import { BENEFIT_CORVANE } from '../shared-steps/benefit-corvane';
+import { BenefitStep } from '../shared-steps/benefit-step';
+import { useDemoSteps } from '../shared-steps/use-demo-steps';
+import { useGuideSteps } from '../shared-steps/use-guide-steps';
+import { useHourStep } from '../shared-steps/use-hour-step';
+import { useStoryQuestions } from '../shared-steps/use-story-questions';
 import { useOnboardingStepHelpers } from '../state/onboarding-context';
-import { BenefitStep } from './benefit-step';
 import type { OnboardingStep, OnboardingStepList } from './onboarding-step';
 import { useFinishOnboarding } from './use-finish-onboarding';
-import { useSharedSteps } from './use-shared-steps';
 
 const TEXTS = PAGES_STRINGS['bv.SetupWithLikesPage'];
 const FEWEST_TOPICS = 3;
@@ -36,7 +40,6 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
   const helpers = useOnboardingStepHelpers();
   const { onboardingSelectedValues: answers, setSelectedValue, setContinueButtonDisabled, goToNextStep } = helpers;
   const { later } = useTimers();
-  const shared = useSharedSteps();
   const finish = useFinishOnboarding();
 
   const mainFocus: OnboardingStep = {
@@ -136,19 +139,22 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
     ),
   };
 
+  const questions = useStoryQuestions();
+  const guide = useGuideSteps({ leaveChoice: () => helpers.goToIndexStep(steps.length - 1) });
+  const demo = useDemoSteps();
+  const hour = useHourStep({ isHeaderVisible: !hasDemo, moveOn: goToNextStep });
   const steps: OnboardingStep[] = [
     WELCOME,
     mainFocus,
     age,
     topics,
     ...BENEFITS,
-    ...(hasDemo ? [] : [shared.createHour({ isHeaderVisible: true, moveOn: goToNextStep })]),
+    ...(hasDemo ? [] : [hour]),
     UNCOVERING,
-    shared.benefitCorvane,
-    ...shared.storyQuestions,
-    shared.createGuideSearch(),
-    shared.createGuideChoice(() => helpers.goToIndexStep(steps.length - 1)),
-    ...(hasDemo ? [...shared.demoStory, shared.createHour({ isHeaderVisible: false, moveOn: goToNextStep })] : []),
+    BENEFIT_CORVANE,
+    ...questions,
+    ...guide,
+    ...(hasDemo ? [...demo, hour] : []),
     survey,
   ];
   return { onboardingType: 'baseline', steps };
