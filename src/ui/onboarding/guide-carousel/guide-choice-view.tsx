@@ -29,8 +29,8 @@ export function GuideChoiceView({ choice, subtext, title, subtitle, hidesOthers 
     <ScrollView
       alwaysBounceVertical={false}
       showsVerticalScrollIndicator={false}
-      style={styles.view}
-      contentContainerStyle={styles.content}
+      style={[styles.view, choice.isChosen && styles.behindHeader]}
+      contentContainerStyle={[styles.content, choice.isChosen && styles.belowHeader]}
     >
       <Entrance from={TITLE_ANIMATION.from} delay={TITLE_ANIMATION.delay} style={styles.titles}>
         <CorvaneText type="body-16-semi-bold" style={styles.subtext}>
@@ -54,9 +54,15 @@ const createStyleSheet = (colorScheme: ColorScheme, { top, bottom }: EdgeInsets)
   const { text } = commonColor[colorScheme];
   const header = top + spacing.xxxxl;
   return StyleSheet.create({
+    view: { flex: 1 },
     // The close-up fills the page, behind its header too.
-    view: { flex: 1, marginTop: -header },
-    content: { paddingTop: header, paddingBottom: getPageBottomPaddingAndButtonHeight(bottom) + spacing.m },
+    behindHeader: { marginTop: -header },
+    belowHeader: { paddingTop: header },
+    content: {
+      flexGrow: 1,
+      paddingBottom: getPageBottomPaddingAndButtonHeight(bottom) + spacing.m,
+      overflow: 'hidden', // or a browser would scroll to the end of the close-up's ground
+    },
     titles: { paddingTop: spacing.xs, paddingHorizontal: spacing.xl, paddingBottom: spacing.xxl },
     subtext: { lineHeight: 16, color: text.secondary },
     title: { lineHeight: 40, color: text.primary },
