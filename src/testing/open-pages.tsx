@@ -1,10 +1,11 @@
 import { act, render, screen } from '@testing-library/react';
-import { ExpoRoot, Stack } from 'expo-router';
-import type { ComponentType } from 'react';
+import { ExpoRoot, Stack, useNavigationContainerRef } from 'expo-router';
+import { type ComponentType, useEffect } from 'react';
 import { Text } from 'react-native';
 
 import type { PageName } from '@/foundation/page-names';
 import { pageNameToPath } from '@/navigation/page-paths';
+import { setNavigationContainer } from '@/navigation/reset-to-root';
 import { createRouteScreen, type PageComponent } from '@/navigation/route-screen';
 
 const nothing = () => {};
@@ -29,12 +30,17 @@ Object.assign(globalThis, {
 });
 
 const layout = () => <Stack screenOptions={{ headerShown: false }} />;
+function RootLayout() {
+  const navigation = useNavigationContainerRef();
+  useEffect(() => setNavigationContainer(navigation), [navigation]);
+  return layout();
+}
 const createPage = (title: string) => () => <Text testID="page">{title}</Text>;
 
 /** Shows "Home" in the real router, with the pages under test in a group of their own, as the app has them. */
 export async function openHome(pages: { [Name in PageName]?: PageComponent }) {
   const routes: Record<string, ComponentType> = {
-    './_layout.tsx': layout,
+    './_layout.tsx': RootLayout,
     './index.tsx': createPage('Home'),
     './settings-page.tsx': createPage('Settings'),
     './user-page.tsx': createPage('User'),
