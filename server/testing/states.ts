@@ -88,7 +88,7 @@ const STATES = {
     addStreak(world, id, 20);
     changeDetails(world, orNotFound(findAccount(world, id)), { has_widget: true });
   },
-  /** Sixty sections, for measuring. */
+  /** Sixty sections, every tenth with learning paths, for measuring. */
   'long-feed': ({ sql }) => {
     const sections = listContent(sql, 'section');
     for (let position = sections.length; position < 60; position++) {
