@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { OUT_OF_REACH } from '../out-of-reach';
@@ -73,4 +73,8 @@ export function AnimatedHideComponent({
   );
 }
 
-const styles = StyleSheet.create({ above: { zIndex: 1 }, untouchable: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  above: { zIndex: 1 },
+  // In a browser, what is out of reach can't be touched anyway, and "none" would stay after a container's "box-none".
+  untouchable: Platform.OS === 'web' ? {} : { pointerEvents: 'none' },
+});
