@@ -13,7 +13,7 @@ import { getSelectedAnswerStyle } from './selected-answer-style';
 export type LargeCardOption = { title: string; image: ReactElement; value: string };
 
 type OnboardingLargeCardsProps = {
-  /** The height of each. */
+  /** The height of each, unless large letters need more. */
   cardSize: number;
   titleTextType?: CorvaneTextType;
   options: LargeCardOption[];
@@ -64,7 +64,7 @@ export function OnboardingLargeCard({
     <AnswerPressable
       isSelected={isSelected}
       onPress={onPress}
-      containerStyle={[styles.cell, { height: cardSize }]}
+      containerStyle={[styles.cell, { minHeight: cardSize }]}
       style={[styles.card, colors.card, isSelected && colors.selected]}
     >
       {Image}
@@ -80,10 +80,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.xs },
   cell: { flex: 1 },
   card: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     alignItems: 'center',
-    paddingHorizontal: spacing.xs,
+    padding: spacing.xs,
     borderRadius: borderRadius.small,
     borderWidth: 2,
   },

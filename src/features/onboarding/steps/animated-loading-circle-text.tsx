@@ -45,7 +45,7 @@ export function AnimatedLoadingCircleText({
           transform={`rotate(-90 ${size / 2} ${size / 2})`}
         />
       </Svg>
-      <ReanimatedText text={number} style={[styles.number, { color: textColor }]} />
+      <ReanimatedText text={number} allowFontScaling={false} style={[styles.number, { color: textColor }]} />
     </View>
   );
 }
