@@ -1,11 +1,11 @@
 import { dismissKeyboard } from '@corvane/platform/keyboard';
 
-import { navigateToStoryPage, navigationFinishOnboarding } from '@/navigation/navigation';
+import { navigationFinishOnboarding } from '@/navigation/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
-import { SETUP_STORY_PICK_CONTROLLER } from '@/store/onboarding/setup-story-pick-controller';
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
 
+import { openChosenStory } from '../resume/open-chosen-story';
 import { sendReminder } from '../shared-steps/send-answers';
 import { useOnboardingContext } from '../state/onboarding-context';
 
@@ -30,12 +30,4 @@ export function useFinishOnboarding({ hasLateHour = false, opensStory = false }:
       navigationFinishOnboarding();
       if (opensStory) openChosenStory();
     });
-}
-
-/** Leads to the guide whom the reader has chosen, if there is one. */
-export function openChosenStory() {
-  const figure = SETUP_STORY_PICK_CONTROLLER.getSetupChosenCharacter();
-  if (!figure) return;
-  SETUP_STORY_PICK_CONTROLLER.resetSetupStoryPick();
-  void navigateToStoryPage({ props: { storyId: figure.story_id, isFromOnboarding: true } });
 }

@@ -18,7 +18,7 @@ import {
   selectUserProfileData,
 } from '@/store/profile/profile-selectors';
 
-import { openChosenStory } from '../lists/use-finish-onboarding';
+import { openChosenStory } from './open-chosen-story';
 
 /**
  * Opens what a signed-in reader has still to go through, or the story of the guide just chosen. It decides once for
