@@ -3,20 +3,17 @@ import { canRequestReview, getStoreReviewAddress, requestStoreReview } from '@co
 
 import { ENVIRONMENT_TYPE } from '@/foundation/build/environment';
 import { getStoreUrl } from '@/foundation/build/installed-build';
+import { timeout } from '@/foundation/timeout';
 
 type ReviewCallbacks = { onRateSuccess?: () => void; callbackAfterRate?: () => void };
 
+/** Some readers wait behind the question on a page without another way out. */
+const LONGEST_REVIEW_MS = 10_000;
+
 export const RateApp = {
-  /** The system decides whether the reader sees anything. */
+  /** The system decides whether the reader sees anything. The callback runs also when it never answers. */
   async showInAppReview({ onRateSuccess, callbackAfterRate }: ReviewCallbacks = {}) {
-    try {
-      if (await canRequestReview()) {
-        await requestStoreReview();
-        onRateSuccess?.();
-      }
-    } catch {
-      // Asking is only worth a try.
-    }
+    await Promise.race([askForReview(onRateSuccess), timeout(LONGEST_REVIEW_MS)]);
     callbackAfterRate?.();
   },
 
@@ -31,3 +28,13 @@ export const RateApp = {
     }
   },
 };
+
+async function askForReview(onRateSuccess?: () => void) {
+  try {
+    if (!(await canRequestReview())) return;
+    await requestStoreReview();
+    onRateSuccess?.();
+  } catch {
+    // Asking is only worth a try.
+  }
+}

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 
+import { NotificationService } from '@/api/notification-service';
 import { getStorageValue, setStorageValue, storage } from '@/foundation/storage/storage';
 import { navigateToOnboardingPage, navigateToPageAsRoot } from '@/navigation/navigation';
 import { HISTORICAL_FIGURES } from '@/store/onboarding/historical-figures';
@@ -15,6 +16,10 @@ import { OnboardingPageWrapper } from './onboarding-page';
 import { useShowSetupOnHome } from './resume/use-show-setup-on-home';
 
 jest.mock('@/ui/rive/rive-wrapper', () => ({ RiveWrapper: () => null }));
+jest.mock('@/foundation/device/device', () => ({
+  ...jest.requireActual('@/foundation/device/device'),
+  isOverAndroid13: () => true,
+}));
 
 const OnboardingScreen = () => (
   <WithStore>
@@ -143,6 +148,27 @@ test('a double tap answers no step that nobody has seen', async () => {
   tap();
   await wait(1000);
   expect(getTitle()).toBe('History time, when?');
+});
+
+test('a clock set back doesn’t lock the button', async () => {
+  await openOnboarding({ location: 'welcome-page', index: 5 });
+  await wait(1000);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await press('CONTINUE');
+  expect(getTitle()).toBe('Fun & Rewarding');
+});
+
+test('a permission that the system never decides on holds nobody up, and a late answer leads nobody back', async () => {
+  let answer = (_isGranted: boolean) => {};
+  jest.spyOn(NotificationService, 'requestPermissions').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await openOnboarding({ location: 'welcome-page', index: 7 });
+  for (const title of ['History time, when?', 'This is just the start', 'Discover your\nhistorical Corvane']) {
+    await wait(1000);
+    await press('CONTINUE');
+    expect(getTitle()).toBe(title);
+  }
+  await go(() => answer(true));
+  expect(getTitle()).toBe('Discover your\nhistorical Corvane');
 });
 
 test('the search can’t be left by the hidden button', async () => {

@@ -33,7 +33,8 @@ export function OnboardingFooter() {
   }, [continueButtonVisibility]);
 
   function goOn() {
-    if (Date.now() < lockedUntil.current) return;
+    const lockedFor = lockedUntil.current - Date.now();
+    if (lockedFor > 0 && lockedFor <= LOCK_AFTER_PRESS_MS) return; // longer only after the clock was set back
     lockedUntil.current = Date.now() + LOCK_AFTER_PRESS_MS;
     AppVibrations.triggerMediumVibration();
     footer.continueCallback();

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { NotificationService } from '@/api/notification-service';
 import { isOverAndroid13 } from '@/foundation/device/device';
 
@@ -10,11 +12,17 @@ type HourStepOptions = { isHeaderVisible: boolean; moveOn: () => void };
 /** The hour of the daily reminder. Where a phone must be asked whether it may remind, that comes with it. */
 export function useHourStep({ isHeaderVisible, moveOn }: HourStepOptions): OnboardingStep {
   const { onboardingSelectedValues, setSelectedValue, updateBackgroundAnimation } = useOnboardingStepHelpers();
+  const isAsking = useRef(false);
 
   async function requestNotificationsPermission({ onFinally }: { onFinally: () => void }) {
     await NotificationService.requestPermissions({ location: 'notification-time-question-step' });
     setSelectedValue('hasAcceptedNotificationsPermission', true); // the question counts, whatever the answer
     onFinally();
+  }
+  function leave() {
+    if (!isAsking.current) return;
+    isAsking.current = false;
+    moveOn();
   }
   return {
     stepKey: 'notifications-hour-picker-step',
@@ -23,9 +31,12 @@ export function useHourStep({ isHeaderVisible, moveOn }: HourStepOptions): Onboa
     amplitudePropEvent: ['notificationHour'],
     continueButton: {
       onContinuePress() {
-        if (isOverAndroid13()) void requestNotificationsPermission({ onFinally: moveOn });
-        else moveOn();
         updateBackgroundAnimation({ reset: true });
+        if (!isOverAndroid13()) return moveOn();
+        // While the system asks, nobody reaches the button: a press means that its answer may never come.
+        if (isAsking.current) return leave();
+        isAsking.current = true;
+        void requestNotificationsPermission({ onFinally: leave });
       },
     },
     step: (

@@ -7,14 +7,15 @@ import { store } from '@/store/store';
 import { pass } from '@/testing/clock-and-chance';
 import { CURRENT_USER, fakeServer, READER } from '@/testing/fake-server';
 import { WithStore } from '@/testing/with-store';
-import { RateApp } from '@/ui/rate-app';
 
 import { SetupWebFunnelPageWrapper } from './setup-web-funnel-page';
 
 jest.mock('@/navigation/reset-to-root', () => ({
   resetToRoot: ({ params }: { params: { name: string } }) => mockRoots.push(params.name),
 }));
+jest.mock('@corvane/platform/store-review', () => ({ canRequestReview: () => mockAskStore() }));
 const mockRoots: string[] = [];
+const mockAskStore = jest.fn(() => new Promise(() => {}));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -93,10 +94,9 @@ test('a double tap doesn’t pass by the choice of a guide', async () => {
 test('a store that never answers the request for a review holds nobody up', async () => {
   fakeServer({});
   setExperimentRealVariant('ask_in_app_rate_after_user_review_short_onboarding', true);
-  const ask = jest.spyOn(RateApp, 'showInAppReview').mockReturnValue(new Promise(() => {}));
   openSetup();
   await chooseGuide();
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(mockAskStore).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('History time, when?')).toBeNull();
   await pass(10_000);
   expect(screen.getByText('History time, when?')).toBeDefined();

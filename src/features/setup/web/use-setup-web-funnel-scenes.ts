@@ -20,7 +20,6 @@ import {
   useSetupWebFunnelContext,
 } from './setup-web-funnel-context';
 
-const REVIEW_LIMIT_MS = 10_000;
 const PROFILE_LIMIT_MS = 3000;
 
 /** Leads through the scenes, forward only, and then to the main screen. Nothing outside can hold it up for long. */
@@ -76,7 +75,6 @@ export function useSetupWebFunnelScenes() {
     if (getExperimentVariant('ask_in_app_rate_after_user_review_short_onboarding', true) !== true) return goOn();
     const properties = { location: 'web-funnel-choose-corvane-step' };
     Analytics.logEvent(Events.release1450.askForRateInApp, properties, ['amplitude']);
-    later(goOn, REVIEW_LIMIT_MS);
     void RateApp.showInAppReview({ callbackAfterRate: goOn });
   }
 
@@ -93,7 +91,7 @@ export function useSetupWebFunnelScenes() {
     onMoveToNextScene() {
       AppVibrations.triggerMediumVibration();
       logContinue();
-      askForReview(once(() => moveTo('notification-time-question')));
+      askForReview(() => moveTo('notification-time-question'));
     },
   };
 }
