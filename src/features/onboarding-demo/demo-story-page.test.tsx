@@ -165,11 +165,26 @@ describe('the last picture', () => {
     expect(soundCard.held().filter((source) => typeof source === 'string')).toEqual([]); // of voice and music
   });
 
-  test('holds nobody up when it can say nothing', async () => {
+  test('counts nothing down while it plays its end, though the voice ends meanwhile', async () => {
+    await goToLastStep();
+    sayFromAnimation('content_1');
+    sendNarration();
+    await wait(1000);
+    await press('CONTINUE');
+    sayFromAnimation('exit_animation');
+    await wait(2000);
+    expect(screen.queryByText(/^IN/)).toBeNull();
+  });
+
+  test('holds nobody up when it can say nothing, and a second tap leaves no scene unseen', async () => {
     await goToLastStep();
     await press('CONTINUE');
     await wait(1500);
     expect(screen.getByText('You did it!')).toBeTruthy();
+    await press('CONTINUE');
+    expect(screen.queryByLabelText('CONTINUE')).toBeNull();
+    await wait(1500);
+    expect(screen.getByLabelText('CONTINUE')).toBeTruthy();
   });
 });
 

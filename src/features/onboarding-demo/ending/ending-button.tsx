@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
-  withDelay,
   withSpring,
   type WithSpringConfig,
   withTiming,
@@ -15,24 +14,32 @@ import { useStyles } from '@/ui/use-styles';
 
 import { createEndingStyles } from './ending-layout';
 
-type EndingButtonProps = {
-  /** In milliseconds. */
-  delay: number;
-  fadeDuration: number;
-  spring: WithSpringConfig;
-  onPress: () => void;
-};
+type EnteringButtonProps = { fadeDuration: number; spring: WithSpringConfig; onPress: () => void };
+
+type EndingButtonProps = EnteringButtonProps & { /** In milliseconds. */ delay: number };
+
+/**
+ * Comes up from below once the scene has had its say. Until then nothing is there to press: a second tap on the button
+ * of the scene before would leave this one unseen.
+ */
+export function EndingButton({ delay, ...props }: EndingButtonProps) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+  return isDue && <EnteringButton {...props} />;
+}
 
 const DROP = 30;
 
-/** Comes up from below once the scene has had its say. */
-export function EndingButton({ delay, fadeDuration, spring, onPress }: EndingButtonProps) {
+function EnteringButton({ fadeDuration, spring, onPress }: EnteringButtonProps) {
   const { styles } = useStyles(createEndingStyles);
   const offsetSv = useSharedValue(DROP);
   const opacitySv = useSharedValue(0);
   useEffect(() => {
-    offsetSv.set(withDelay(delay, withSpring(0, { mass: 1, ...spring })));
-    opacitySv.set(withDelay(delay, withTiming(1, { duration: fadeDuration })));
+    offsetSv.set(withSpring(0, { mass: 1, ...spring }));
+    opacitySv.set(withTiming(1, { duration: fadeDuration }));
     // oxlint-disable-next-line react/exhaustive-deps -- it enters once
   }, []);
   const entranceStyle = useAnimatedStyle(() => ({

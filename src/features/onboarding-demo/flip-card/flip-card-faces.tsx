@@ -23,12 +23,12 @@ type FaceProps = {
 type FlipCardFrontProps = FaceProps & { /** An address. */ backgroundImage?: string };
 
 export const FlipCardFront = memo(function FlipCardFront({ backgroundImage, ...props }: FlipCardFrontProps) {
-  const picture = backgroundImage && (
+  const picture = backgroundImage ? (
     <>
       <ImageWrapper source={backgroundImage} style={StyleSheet.absoluteFill} contentFit="cover" />
       <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
     </>
-  );
+  ) : null;
   return <Face {...props} side="front" picture={picture} activeOpacity={0.8} />;
 });
 

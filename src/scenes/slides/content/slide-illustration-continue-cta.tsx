@@ -30,7 +30,8 @@ export function SlideIllustrationContinueCta(props: SlideIllustrationContinueCta
   const { hasDeepDive, autoAdvanceState, riveStateName, onPress } = props;
   const isExiting = riveStateName === RiveStateName.EXIT_ANIMATION;
   const { countdownDelay: delay } = useSlidesSceneContext().pace;
-  const count = useCountdown({ isRunning: autoAdvanceState === 'auto-advance', delay, onEnd: onPress });
+  const isRunning = autoAdvanceState === 'auto-advance' && !isExiting;
+  const count = useCountdown({ isRunning, delay, onEnd: onPress });
   const isCounting = count !== undefined;
   const deepDiveProgress = useProgress(hasDeepDive, 300);
   const pauseButtonProgress = useProgress(isCounting, 200);
