@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
+import Animated, { Easing } from 'react-native-reanimated';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { CloseThickSvg } from '@/artwork/drawings';
@@ -18,6 +18,7 @@ import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { CorvaneText } from '@/ui/corvane-text';
 import { Dialog, DialogTitle } from '@/ui/dialog';
+import { Entrance } from '@/ui/entrance';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { SCENE_TRANSITIONS } from '@/ui/onboarding/scene-transitions';
 import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
@@ -145,9 +146,9 @@ function OldUsersProgressiveOnboardingSceneTemplate({ title, subtitle, image, on
       <CorvaneText type="body-16-regular" style={styles.text}>
         {subtitle}
       </CorvaneText>
-      <Animated.View entering={FadeInDown.delay(500)}>
+      <Entrance from={{ opacity: 0, translateY: 25 }} delay={500}>
         <ImageWrapper source={image} contentFit="contain" style={styles.image} />
-      </Animated.View>
+      </Entrance>
     </AnimatedScrollView>
   );
 }

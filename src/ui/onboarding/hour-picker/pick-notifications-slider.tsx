@@ -59,6 +59,7 @@ export function OnboardingPickNotificationsSlider({ onLayout, isArcActivated, ..
               aria-valuenow={ONBOARDING_NOTIFICATION_HOURS[restIndex]}
               aria-valuetext={nameHour(restIndex)}
               {...getSliderProps(nudge)}
+              renderToHardwareTextureAndroid
               style={styles.disc}
             />
           </Animated.View>
