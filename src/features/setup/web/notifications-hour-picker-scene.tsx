@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { Entrance } from '@/ui/entrance';
@@ -44,5 +45,10 @@ export function useSetupNotificationHourPickerContext() {
 
 const createStyleSheet = (colorScheme: ColorScheme) =>
   StyleSheet.create({
-    subtitle: { marginTop: spacing.m, marginBottom: spacing.xl, color: commonColor[colorScheme].text.secondary },
+    subtitle: {
+      marginTop: spacing.m,
+      marginBottom: spacing.xl,
+      lineHeight: scaleToFontSettings(24),
+      color: commonColor[colorScheme].text.secondary,
+    },
   });
