@@ -5,6 +5,7 @@ import { APP_ENV } from '@/foundation/build/environment';
 import { signInProviders } from '@/foundation/device/social-sign-in';
 import { useManageExperiment } from '@/foundation/experiments/experiments';
 import { Analytics, Events, uploadEventsAmplitude } from '@/foundation/reports/analytics';
+import { useAppSelector } from '@/store/hooks';
 
 import { isSignInUnderWay } from './finish-auth';
 import { type SignUpSurfaceProps, useSignUpSurface } from './use-sign-up-surface';
@@ -25,6 +26,9 @@ export function SocialAuthButtonsHorizontal({
   ...coreProps
 }: SocialAuthButtonsProps) {
   const [busyProvider, setBusyProvider] = useState<SocialProviderName>();
+  const [pressed, setPressed] = useState<CoreProps['loadingProvider']>();
+  // Whatever begins or ends it changes the store too.
+  const isArriving = useAppSelector(isSignInUnderWay);
   const [isFacebookEnabled] = useManageExperiment({ type: 'is_fb_login_enabled' });
   const { finishAuth } = useSignUpSurface({ signUpTriggerLocation, onSetRootCallback, onSuccessChangePageOverride });
   const free = () => setBusyProvider(undefined);
@@ -32,6 +36,7 @@ export function SocialAuthButtonsHorizontal({
 
   const startAfterPress = (type: NonNullable<CoreProps['loadingProvider']>, start?: () => void) => () => {
     if (isSignInUnderWay()) return;
+    setPressed(type);
     Analytics.logEvent(Events.setup.continueWelcome, { type }, ['amplitude'], uploadEventsAmplitude);
     start?.();
   };
@@ -41,7 +46,7 @@ export function SocialAuthButtonsHorizontal({
   return (
     <CoreSocialButtons
       {...coreProps}
-      loadingProvider={busyProvider && LOADING_PROVIDERS[busyProvider]}
+      loadingProvider={busyProvider ? LOADING_PROVIDERS[busyProvider] : isArriving ? pressed : undefined}
       onApplePress={startAfterPress('apple', onAppleSignIn)}
       onGooglePress={startAfterPress('google', onGoogleLogin)}
       onFacebookPress={isFacebookEnabled === false ? undefined : startAfterPress('facebook', openFacebook)}
