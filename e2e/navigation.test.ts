@@ -17,6 +17,22 @@ test('a double tap opens one page, and the same page opens again later', async (
   await expect(page.getByTestId('bv.StoryPage')).toBeVisible();
 });
 
+test('the keyboard goes on where it was, once what it opened is closed', async ({ page }) => {
+  await page.goto('/');
+  const flame = page.getByRole('button', { name: /^Streak/ }).first();
+  await flame.press('Enter');
+  await expect(page.getByText('Streak Milestones')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(flame).toBeFocused();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const settings = page.getByRole('button', { name: 'Settings' });
+  await settings.press('Enter');
+  await expect(page.getByTestId('bv.SettingsPage')).toBeVisible();
+  await press(page, 'Back');
+  await expect(settings).toBeFocused();
+});
+
 test('a session that ends on a deep page leaves only the welcome page, and nothing to go back to', async ({
   page,
   server,

@@ -6,7 +6,7 @@ import { createNavInstanceId, getNavParams, setNavParams } from './nav-params-st
 import type { RouteQuery } from './route-props';
 import { createRouteScreen } from './route-screen';
 
-jest.mock('expo-router', () => ({ useRoute: jest.fn() }));
+jest.mock('expo-router', () => ({ useFocusEffect() {}, useRoute: jest.fn() }));
 
 let received: Record<string, unknown> = {};
 const Page = (props: Record<string, unknown>) => {

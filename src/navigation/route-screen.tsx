@@ -1,5 +1,6 @@
-import { router, useRoute } from 'expo-router';
-import { type ComponentType, useEffect, useLayoutEffect, useMemo } from 'react';
+import { moveFocusInto } from '@corvane/platform/dialog-focus';
+import { router, useFocusEffect, useRoute } from 'expo-router';
+import { type ComponentType, useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 
 import { useCloseCallback } from './close-callbacks';
 import { createNavInstanceId, deleteNavParams, getNavParams, setNavParams } from './nav-params-store';
@@ -21,6 +22,7 @@ export function createRouteScreen(component?: PageComponent) {
     const { triggerClose } = useCloseCallback(textOf(query?._closeId));
     const props = useMemo(() => query && buildPageProps(query, triggerClose), [query, triggerClose]);
     useEffect(() => () => deleteNavParams(navId), [navId]);
+    useFocusReturn();
 
     const showsToken = props !== undefined && 'token' in props && !getNavParams(navId);
     useLayoutEffect(() => {
@@ -31,6 +33,17 @@ export function createRouteScreen(component?: PageComponent) {
   }
   RouteScreen.displayName = `Route(${Page?.displayName || Page?.name || 'Screen'})`;
   return RouteScreen;
+}
+
+/** Has the keyboard go on where it was before another page lay above. */
+function useFocusReturn() {
+  const giveBack = useRef<() => void>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      giveBack.current?.();
+      return () => void (giveBack.current = moveFocusInto(null));
+    }, []),
+  );
 }
 
 /** A mailed link brings its one-time token in the address, which the browser would remember and others could read. */

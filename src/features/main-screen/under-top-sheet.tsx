@@ -1,4 +1,5 @@
-import { type ReactNode, useImperativeHandle, useState } from 'react';
+import { moveFocusInto } from '@corvane/platform/dialog-focus';
+import { type ReactNode, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OUT_OF_REACH } from '@/ui/out-of-reach';
@@ -10,6 +11,7 @@ export function UnderTopSheet({ children }: { children: ReactNode }) {
   const { coverTabs } = useRootTabsContext();
   const [isCovered, setCovered] = useState(false);
   useImperativeHandle(coverTabs, () => setCovered, []);
+  useEffect(() => (isCovered ? moveFocusInto(null) : undefined), [isCovered]); // and back, once it is closed
   return (
     <View style={styles.page} {...(isCovered && OUT_OF_REACH)}>
       {children}
