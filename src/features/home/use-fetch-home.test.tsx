@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 
+import { updateIsInternetConnectionAction } from '@/foundation/storage/view-object-actions';
 import { fetchStoryAction } from '@/store/stories/stories-slice';
 import { store } from '@/store/store';
 import { fakeServer } from '@/testing/fake-server';
@@ -12,6 +13,20 @@ import { useFetchHome } from './use-fetch-home';
 jest.mock('expo-router', () => jest.requireActual('@/testing/page-focus'));
 
 const section = (id: string) => ({ id, type: 'stories-small', objects: [] });
+
+test('a feed that a lost connection kept away comes as soon as there is one', async () => {
+  let reply: { status?: number; body?: object } = { status: 503 };
+  fakeServer({ 'GET /v1/home/': () => reply });
+  const { result } = renderHook(() => useFetchHome(), { wrapper: WithStore });
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  act(() => updateIsInternetConnectionAction({ value: false }));
+  await settle();
+  expect(result.current.sections).toEqual([]);
+  reply = { body: { sections: [section('new')] } };
+  act(() => updateIsInternetConnectionAction({ value: true }));
+  await settle();
+  expect(result.current.sections).toHaveLength(1);
+});
 
 test('the feed is asked for again when it no longer fits the reading, or when it failed, and keeps its sections', async () => {
   let reply: { status?: number; body?: object } = { status: 503 };

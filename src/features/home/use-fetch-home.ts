@@ -1,6 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { useSelectViewObject } from '@/foundation/storage/view-object';
 import type { HomeSection } from '@/store/stories/home-sections';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RequestStatus } from '@/store/request-status';
@@ -45,6 +46,11 @@ export function useFetchHome(): Feed {
   }, [change, dispatch]);
 
   useEffect(request, [request]);
+
+  const isConnected = useSelectViewObject(({ isInternetConnected }) => isInternetConnected);
+  useEffect(() => {
+    if (isConnected && latestFeed.current.requestStatus === 'failure') request();
+  }, [isConnected, request]);
 
   // It also runs when the report of a slide is answered only after the reader has come back, and at the start, when no
   // section is there yet: a reader with an open story then asks twice.
