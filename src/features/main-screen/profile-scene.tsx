@@ -57,5 +57,5 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
       paddingHorizontal: spacing.xl,
       backgroundColor: commonColor[colorScheme].surfaces.background,
     },
-    name: { textAlign: 'center', color: commonColor[colorScheme].text.primary },
+    name: { alignSelf: 'stretch', textAlign: 'center', color: commonColor[colorScheme].text.primary },
   });
