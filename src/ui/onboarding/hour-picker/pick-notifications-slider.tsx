@@ -38,7 +38,8 @@ export function OnboardingPickNotificationsSlider({ onLayout, isArcActivated, ..
   return (
     <View onLayout={onLayout} style={styles.block}>
       <OnboardingPickNotificationsClouds isArcActivated={isArcActivated} cloudsXValue={cursor.cloudsXValue} />
-      <View ref={cursor.bar} onLayout={cursor.measureBar} style={styles.bar}>
+      {/* Android would merge it with its parent, and could not measure it. */}
+      <View ref={cursor.bar} collapsable={false} onLayout={cursor.measureBar} style={styles.bar}>
         {ONBOARDING_NOTIFICATION_HOURS.map((hour, index) => (
           <View key={hour} style={styles.cell}>
             <View style={[styles.segment, index === 0 && styles.first, index === LAST_CELL && styles.last]} />
