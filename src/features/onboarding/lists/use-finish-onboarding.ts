@@ -4,8 +4,8 @@ import { navigationFinishOnboarding } from '@/navigation/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
+import { openChosenStory } from '@/ui/onboarding/open-chosen-story';
 
-import { openChosenStory } from '../resume/open-chosen-story';
 import { sendReminder } from '../shared-steps/send-answers';
 import { useOnboardingContext } from '../state/onboarding-context';
 

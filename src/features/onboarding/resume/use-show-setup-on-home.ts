@@ -17,8 +17,7 @@ import {
   selectProfileProperty,
   selectUserProfileData,
 } from '@/store/profile/profile-selectors';
-
-import { openChosenStory } from './open-chosen-story';
+import { openChosenStory } from '@/ui/onboarding/open-chosen-story';
 
 /**
  * Opens what a signed-in reader has still to go through, or the story of the guide just chosen. It decides once for

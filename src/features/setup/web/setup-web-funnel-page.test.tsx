@@ -11,17 +11,20 @@ import { WithStore } from '@/testing/with-store';
 import { SetupWebFunnelPageWrapper } from './setup-web-funnel-page';
 
 jest.mock('@/navigation/reset-to-root', () => ({
-  resetToRoot: ({ params }: { params: { name: string } }) => mockRoots.push(params.name),
+  resetToRoot: ({ params }: { params: { name: string } }) => mockOpened.push(params.name),
+}));
+jest.mock('@/navigation/page-openers', () => ({
+  navigateToStoryPage: ({ props }: { props: { storyId: number } }) => mockOpened.push(`story ${props.storyId}`),
 }));
 jest.mock('@corvane/platform/store-review', () => ({ canRequestReview: () => mockAskStore() }));
-const mockRoots: string[] = [];
+const mockOpened: string[] = [];
 const mockAskStore = jest.fn(() => new Promise(() => {}));
 
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch(logout());
   storage.clearAll();
-  mockRoots.length = 0;
+  mockOpened.length = 0;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -47,10 +50,10 @@ const signOut = () => void store.dispatch(logout());
 test.each([
   ['has come', () => ({ body: onboarded }), 0, ['bv.RootPage']],
   ['says that the onboarding is still due', () => ({ body: CURRENT_USER }), 0, ['bv.RootPage']],
-  ['can’t be had', () => ({ status: 503 }), 0, ['bv.RootPage']],
-  ['hangs', () => new Promise<object>(() => {}), 3000, ['bv.RootPage']],
+  ['can’t be had', () => ({ status: 503 }), 0, ['bv.RootPage', 'story 25']],
+  ['hangs', () => new Promise<object>(() => {}), 3000, ['bv.RootPage', 'story 25']],
   ['is refused, which signs out', () => (signOut(), { status: 403 }), 3000, []],
-])('at the end the profile %s: one way out', async (_what, reply, waitingTime, roots) => {
+])('at the end the profile %s: one way out', async (_what, reply, waitingTime, opened) => {
   const server = fakeServer({ ...READER, 'GET /v1/current/': () => ({ body: onboarded }) });
   await store.dispatch(login({ token: 'access-1' }));
   await pass(100);
@@ -61,13 +64,13 @@ test.each([
 
   await press('CONTINUE');
   if (waitingTime) {
-    expect(mockRoots).toEqual([]);
+    expect(mockOpened).toEqual([]);
     await press('CONTINUE');
     await pass(waitingTime);
   }
   await pass(5000);
-  expect(mockRoots).toEqual(roots);
-  if (roots.length > 0) expect(store.getState().profile.didOnboarding).toBe(true);
+  expect(mockOpened).toEqual(opened);
+  if (opened.length > 0) expect(store.getState().profile.didOnboarding).toBe(true);
 });
 
 test('without an account the last scene leads straight to the main screen', async () => {
@@ -76,7 +79,7 @@ test('without an account the last scene leads straight to the main screen', asyn
   await chooseGuide();
   await press('CONTINUE');
   await press('CONTINUE', { pause: 0 });
-  expect(mockRoots).toEqual(['bv.RootPageNSI']);
+  expect(mockOpened).toEqual(['bv.RootPageNSI']);
   expect(requests).toEqual([]);
 });
 

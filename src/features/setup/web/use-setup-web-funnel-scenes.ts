@@ -9,6 +9,7 @@ import { navigationFinishOnboarding } from '@/navigation/navigation';
 import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 import { store } from '@/store/store';
+import { openChosenStory } from '@/ui/onboarding/open-chosen-story';
 import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
 import { RateApp } from '@/ui/rate-app';
 import { useClosePage } from '@/ui/use-close-page';
@@ -45,8 +46,11 @@ export function useSetupWebFunnelScenes() {
     if (!isOpen() || !isSameSession()) return;
     leaveOnce(() => {
       // What the main screen sent before the setup may have been lost.
-      if (!store.getState().profile.didOnboarding) store.dispatch(markAsOnboarded());
+      const { didOnboarding, loggedIn, isCurrentProfileInfoFetched } = store.getState().profile;
+      if (!didOnboarding) store.dispatch(markAsOnboarded());
       navigationFinishOnboarding();
+      // Without a profile the main screen would open the story only much later, over what is being read by then.
+      if (loggedIn && !isCurrentProfileInfoFetched) openChosenStory();
     });
   }
 
