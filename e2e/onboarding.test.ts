@@ -101,12 +101,13 @@ test.describe('with the demo on, after a sign-up from elsewhere', () => {
   });
 
   test('the guide’s short story leads to its lesson, and then to the hour', async ({ page, server }) => {
-    const goOn = page.getByRole('button', { name: 'CONTINUE' }).first(); // the story's: the page's own is out of reach
+    // The button of the story. The page’s own is out of reach meanwhile.
+    const goOn = page.getByRole('button', { name: 'CONTINUE' }).and(page.locator(':not([inert] *)'));
     const lesson = page.getByRole('heading', { name: 'Moral of the story' });
     const choice = page.getByRole('button', { name: await findChoice() });
     await expect(async () => {
       if (await choice.isVisible()) await choice.press('Enter', { timeout: 1000 });
-      if (await goOn.isEnabled()) await goOn.click({ timeout: 1000 });
+      if (!(await lesson.isVisible())) await goOn.click({ timeout: 1000 });
       await expect(lesson).toBeVisible({ timeout: 700 });
     }).toPass({ timeout: 90_000 });
     await goOn.click();
