@@ -15,12 +15,15 @@ import { ProgressAvatar } from '@/ui/progress/progress-avatar';
 import { useStyles } from '@/ui/use-styles';
 
 import { AuthPage } from '../sign-in/auth-page';
+import { isSignInUnderWay } from '../sign-in/finish-auth';
 
 /** Stand-in: the way to the settings, until profiles are built. Somebody without an account can sign in here. */
 export function ProfileScene({ isTabFocused }: { isTabFocused: boolean }) {
   const isLoggedIn = useAppSelector(selectLoggedState);
+  const isArriving = useAppSelector(isSignInUnderWay);
   const { bottomBarHeight } = useBottomBarHeight();
-  if (isLoggedIn) return <OwnProfile />;
+  // The arrival on the main screen would close a page that was opened before it.
+  if (isLoggedIn && !isArriving) return <OwnProfile />;
   return (
     <View style={{ flex: 1, paddingBottom: bottomBarHeight }}>
       <AuthPage locationAnalytics="library" isTabFocused={isTabFocused} />

@@ -38,7 +38,7 @@ export const isSignInUnderWay = () => isArriving();
 
 /**
  * Turns an accepted sign-in into a session, and leads to the main screen or into the onboarding. Its page may go in the
- * meantime: in a tab it does so as soon as somebody is signed in.
+ * meantime.
  */
 export function finishAuth(
   { authenticateResponse, credentials, existingUser }: AcceptedSignIn,

@@ -17,6 +17,7 @@ import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useStyles } from '@/ui/use-styles';
 
 import { AuthPage } from '../../sign-in/auth-page';
+import { isSignInUnderWay } from '../../sign-in/finish-auth';
 import { useBattleSceneContext } from '../battle-scene-context';
 import { getTabBarHeight } from '../tab-bar-height';
 import { TopicCards } from './topic-cards';
@@ -27,10 +28,14 @@ const selectSession = selectProfileProperties(['loggedIn', 'isFetching']);
 export function TopicsScene({ isTabFocused }: { isTabFocused: boolean }) {
   const { loggedIn, isFetching } = useAppSelector(selectSession);
   const userId = useAppSelector(selectCurrentUserId);
+  const isArriving = useAppSelector(isSignInUnderWay);
   const { bottomBarHeight } = useBottomBarHeight();
-  if (loggedIn && userId) return <Topics />;
-  // Hidden, the sign-in page would go on taking links and the back button.
-  if (isFetching || !isTabFocused) return null;
+  // The arrival on the main screen would close a battle that was begun before it.
+  if (!isArriving) {
+    if (loggedIn && userId) return <Topics />;
+    // Hidden, the sign-in page would go on taking links and the back button.
+    if (isFetching || !isTabFocused) return null;
+  }
   return (
     <View style={[StyleSheet.absoluteFill, { bottom: bottomBarHeight }]}>
       <AuthPage locationAnalytics="library" />
