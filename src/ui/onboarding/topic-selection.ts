@@ -1,5 +1,8 @@
 import { TOPICS_BY_CATEGORY } from './content/topics';
 
+/** Topics and categories together, before the reader can go on. */
+export const FEWEST_TOPICS = 3;
+
 type TopicSelectionOptions = {
   /** A category then adds its topics whether or not they have been chosen one by one. */
   repeatsTopics?: boolean;

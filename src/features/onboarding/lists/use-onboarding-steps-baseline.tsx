@@ -17,6 +17,7 @@ import { OnboardingLargeCards } from '@/ui/onboarding/onboarding-large-cards';
 import { OnboardingSurveyComingStep } from '@/ui/onboarding/onboarding-survey-coming-step';
 import { OnboardingTitleWithContentStep } from '@/ui/onboarding/onboarding-title-with-content-step';
 import { OnboardingWelcome } from '@/ui/onboarding/onboarding-welcome';
+import { FEWEST_TOPICS } from '@/ui/onboarding/topic-selection';
 import { useTimers } from '@/ui/use-timers';
 
 import { BENEFIT_CORVANE } from '../shared-steps/benefit-corvane';
@@ -30,7 +31,6 @@ import type { OnboardingStep, OnboardingStepList } from './onboarding-step';
 import { useFinishOnboarding } from './use-finish-onboarding';
 
 const TEXTS = PAGES_STRINGS['bv.SetupWithLikesPage'];
-const FEWEST_TOPICS = 3;
 /** Lets the reader see the press. */
 const SKIP_DELAY_MS = 100;
 

@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 
 import { MascotChooseTopicsSvg } from '@/artwork/drawings';
 import { OnboardingChooseTopicsStep } from '@/ui/onboarding/onboarding-choose-topics-step';
+import { FEWEST_TOPICS } from '@/ui/onboarding/topic-selection';
 
-import { FEWEST_TOPICS, type SelectedTopic, useSetupMascotContext } from './setup-mascot-context';
+import { type SelectedTopic, useSetupMascotContext } from './setup-mascot-context';
 
 export function ChooseTopicsMascotScene() {
   const { footerRef, setSelectedTopics } = useSetupMascotContext();

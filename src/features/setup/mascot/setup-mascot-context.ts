@@ -35,9 +35,6 @@ export type SetupMascotContextValue = SetupBasics &
     setSurveyAnswerOther: (text: string) => void;
   };
 
-/** Of topics and categories together, before Continue works. */
-export const FEWEST_TOPICS = 3;
-
 export const DEFAULT_MAIN_FOCUS = 'replace-social-media';
 export const DEFAULT_AGE = '18 - 24';
 

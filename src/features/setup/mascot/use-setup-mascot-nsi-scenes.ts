@@ -18,16 +18,12 @@ import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
 import { updateUserSetupGoals } from '@/store/profile/account-thunks';
 import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
+import { FEWEST_TOPICS } from '@/ui/onboarding/topic-selection';
 import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
 
 import type { SetupButtonState } from '../setup-footer-handle';
 import { getReminderHour, SETUP_PERMISSION_LOCATION } from '../use-setup-dispatchers';
-import {
-  FEWEST_TOPICS,
-  SETUP_MASCOT_NSI_SCENES,
-  type SetupMascotScene,
-  useSetupMascotContext,
-} from './setup-mascot-context';
+import { SETUP_MASCOT_NSI_SCENES, type SetupMascotScene, useSetupMascotContext } from './setup-mascot-context';
 import { useSetupMascotNSIPageAnalytics } from './use-setup-mascot-nsi-page-analytics';
 
 const GOALS_DELAY_MS = 500;
