@@ -16,6 +16,7 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { Entrance } from '@/ui/entrance';
+import { FocusedHeading } from '@/ui/focused-heading';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useStyles } from '@/ui/use-styles';
 
@@ -37,9 +38,11 @@ export function HistoricalFiguresScene() {
   }, [driftSv]);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      <CorvaneText role="heading" type="heading-24-semi-bold" style={[styles.text, styles.title]}>
-        {title}
-      </CorvaneText>
+      <FocusedHeading>
+        <CorvaneText type="heading-24-semi-bold" style={[styles.text, styles.title]}>
+          {title}
+        </CorvaneText>
+      </FocusedHeading>
       <Entrance from={{ opacity: 0, scale: 0 }} {...POP}>
         <RoundedCheckSvg width={52} height={52} />
       </Entrance>
