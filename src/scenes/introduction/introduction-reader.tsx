@@ -16,6 +16,7 @@ import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { getPageBottomPadding, SHORT_BUTTON_MARGIN } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
+import { OUT_OF_REACH } from '@/ui/out-of-reach';
 import { useStyles } from '@/ui/use-styles';
 
 import { ChapterIntroductionHeader } from './chapter-introduction-header';
@@ -55,7 +56,7 @@ export function IntroductionReader({ currentChapter, introCloudsSv, onFinish }: 
           </Animated.View>
         </View>
         <IntroductionClouds introCloudsSv={introCloudsSv} />
-        <Animated.View style={[styles.footer, buttonStyle]}>
+        <Animated.View {...(!reading.canStartChapter && OUT_OF_REACH)} style={[styles.footer, buttonStyle]}>
           <PrimaryButton
             text={PAGES_STRINGS['bv.StoryPage'].chapterIntroduction.startChapter}
             widthType="auto"

@@ -15,6 +15,7 @@ type ReadingOptions = { texts: string[]; isWaiting: boolean; onFinish: () => voi
 export function useIntroductionReading({ texts, isWaiting, onFinish }: ReadingOptions) {
   const lastIndex = texts.length - 1;
   const [isInteractionEnabled, setIsInteractionEnabled] = useState(false);
+  const [canStartChapter, setCanStartChapter] = useState(false);
   const currIndexRef = useRef(-1);
   const currIndexSv = useSharedValue(-1);
   const hasReachedEndSv = useSharedValue(false);
@@ -22,6 +23,11 @@ export function useIntroductionReading({ texts, isWaiting, onFinish }: ReadingOp
   const textListTranslateYSv = useSharedValue(START_OFFSET);
   const textListSnapPointsSv = useSharedValue(texts.map(() => 100));
   const { widthProgressSv, ...narration } = useTextNarration({ textsCount: texts.length, moveToNext });
+
+  function offerStart(isOffered: boolean) {
+    setCanStartChapter(isOffered);
+    startChapterButtonOpacity.set(withTiming(isOffered ? 1 : 0, { duration: 300 }));
+  }
 
   function showText(nextIndex: number, duration: number) {
     currIndexRef.current = nextIndex;
@@ -35,13 +41,13 @@ export function useIntroductionReading({ texts, isWaiting, onFinish }: ReadingOp
     const isAtLast = previousIndex === lastIndex;
     if (!isAtLast) showText(previousIndex + 1, 400);
     narration.start(previousIndex + 1);
-    if (previousIndex >= lastIndex - 1) startChapterButtonOpacity.set(withTiming(1, { duration: 300 }));
+    if (previousIndex >= lastIndex - 1) offerStart(true);
     if (isAtLast) hasReachedEndSv.set(true);
   }
 
   function moveToPrevious() {
     hasReachedEndSv.set(false);
-    startChapterButtonOpacity.set(withTiming(0, { duration: 300 }));
+    offerStart(false);
     const previousIndex = Math.max(currIndexRef.current - 1, 0);
     showText(previousIndex, 300);
     narration.start(previousIndex);
@@ -59,16 +65,17 @@ export function useIntroductionReading({ texts, isWaiting, onFinish }: ReadingOp
   }, [isWaiting]);
 
   function startChapter() {
-    if (startChapterButtonOpacity.get() === 0) return;
+    if (!canStartChapter) return;
     AppVibrations.triggerMediumVibration();
     setIsInteractionEnabled(false);
     fadeOutVolume({ duration: 1000 });
-    startChapterButtonOpacity.set(withTiming(0, { duration: 300 }));
+    offerStart(false);
     onFinish();
   }
 
   return {
     isInteractionEnabled,
+    canStartChapter,
     currIndexSv,
     hasReachedEndSv,
     startChapterButtonOpacity,
