@@ -18,6 +18,7 @@ const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 1, scope: ''
 function answer(status: number, body: unknown) {
   const fetch = jest.fn(async (_address: string, _init: RequestInit) => ({
     status,
+    headers: new Headers(),
     text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
   }));
   globalThis.fetch = fetch as unknown as typeof globalThis.fetch;

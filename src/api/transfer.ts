@@ -1,3 +1,5 @@
+import { readText } from '@corvane/platform/read-text';
+
 import { type ApiRequestError, toRequestError } from './request-types';
 
 const TIME_OUT = 30000;
@@ -24,7 +26,7 @@ export async function transfer(library: Fetch, { method, address, headers, body 
       body: content.body,
       signal: timeOut.signal,
     });
-    return { status: reply.status, data: parseBody(await reply.text()) };
+    return { status: reply.status, data: parseBody(await readText(reply)) };
   } catch (error) {
     return timeOut.signal.aborted ? { status: null, data: `no reply within ${TIME_OUT} ms` } : toRequestError(error);
   } finally {

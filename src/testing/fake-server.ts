@@ -14,7 +14,7 @@ export function fakeServer(routes: Routes) {
     const name = `${request.method} ${address.pathname}`;
     requests.push({ ...request, name });
     const { status = 200, body = {} } = (await routes[name]?.(request)) ?? { status: 404 };
-    return { status, text: async () => JSON.stringify(body) } as Response;
+    return { status, headers: new Headers(), text: async () => JSON.stringify(body) } as Response;
   };
   return { requests, count: (name: string) => requests.filter((request) => request.name === name).length };
 }

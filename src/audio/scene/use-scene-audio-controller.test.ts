@@ -16,7 +16,9 @@ const answers = new Map<string, (status: number, body: unknown) => void>();
 globalThis.fetch = (address) =>
   new Promise((resolve) => {
     const [, id = ''] = /chapter\/(\d+)/.exec(String(address)) ?? [];
-    answers.set(id, (status, body) => resolve({ status, text: async () => JSON.stringify(body) } as Response));
+    answers.set(id, (status, body) =>
+      resolve({ status, headers: new Headers(), text: async () => JSON.stringify(body) } as Response),
+    );
   });
 
 const narration = (id: number) => ({ url: `${id}.m4a`, marks: JSON.stringify([{ value: `slide_${id}`, time: 0 }]) });

@@ -55,7 +55,8 @@ beforeEach(() => {
   store.dispatch(postLogoutAction());
   FETCH_REMOTE_CONFIG_CONTROLLER.remoteValues = undefined;
   globalThis.fetch = jest.fn(
-    async () => ({ ok: true, status: 200, json: async () => ({}), text: async () => '{}' }) as Response,
+    async () =>
+      ({ ok: true, status: 200, headers: new Headers(), json: async () => ({}), text: async () => '{}' }) as Response,
   );
 });
 afterEach(cleanup);
