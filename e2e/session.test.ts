@@ -45,7 +45,7 @@ test('a refused renewal leads to the welcome page', async ({ page, server, start
   await page.goto('/');
   await expectSignedIn(page);
   await server.disturb({ path: '/v1/', status: 401, times: 20 });
-  await server.disturb({ path: '/o/token', status: 400 });
+  await server.disturb({ path: '/o/token', status: 400, times: 20 });
   await page.goto('/');
   await expectSignedOut(page);
 });
