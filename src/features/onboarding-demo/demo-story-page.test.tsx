@@ -1,14 +1,13 @@
-import type { RiveHandle, RivePlayerProps } from '@corvane/platform/rive-types';
 import type { Slide } from '@corvane/contract/slide';
 import type { Story } from '@corvane/contract/story';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
-import { useEffect } from 'react';
 
 import { useTrackPlayerProgressTracking } from '@/audio/narration/use-track-player-progress-tracking';
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from '@/audio/narration/narration-session';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import * as openers from '@/navigation/page-openers';
 import { pass } from '@/testing/clock-and-chance';
+import { fakeAnimation } from '@/testing/fake-animation';
 import { soundCard } from '@/testing/sound-card';
 import { STORY } from '@/testing/stories';
 import { renderWithStore } from '@/testing/with-store';
@@ -20,27 +19,7 @@ jest.mock('@corvane/platform/window-size', () => {
   return { getWindowSize: getSize, getScreenSize: getSize };
 });
 jest.mock('@corvane/platform/lottie', () => ({ LottieView: () => null }));
-jest.mock('@corvane/platform/rive', () => ({
-  loadRiveFile: async () => ({}),
-  releaseRiveFile: () => {},
-  RivePlayer: MockAnimation,
-}));
-
-let sayFromAnimation: (name: string) => void;
-const triggerInput = jest.fn();
-
-function MockAnimation({ onHandle }: RivePlayerProps<unknown>) {
-  useEffect(() => {
-    const handle: Partial<RiveHandle> = {
-      onEventListener(listener) {
-        sayFromAnimation = (name) => act(() => listener({ name }));
-      },
-      triggerInput,
-    };
-    onHandle(handle as RiveHandle);
-  }, [onHandle]);
-  return null;
-}
+jest.mock('@corvane/platform/rive', () => jest.requireActual('@/testing/fake-animation'));
 
 const illustrate = (id: number, ...titles: string[]): Slide => ({
   id,
@@ -70,7 +49,7 @@ let stopWatch: () => void;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  triggerInput.mockClear();
+  fakeAnimation.triggerInput.mockClear();
   soundCard.heard = [];
   soundCard.durations = { 'voice.m4a': 14 };
   globalThis.fetch = () =>
@@ -145,21 +124,21 @@ describe('the last picture', () => {
     await start();
     for (const button of ['CONTINUE', 'CONTINUE', 'CONTINUE', 'CONTINUE', 'Stay', 'CONTINUE', 'CONTINUE'])
       await press(button);
-    triggerInput.mockClear();
+    fakeAnimation.triggerInput.mockClear();
   }
 
   test('plays its end before the slides end, whether or not a countdown was about to do so', async () => {
     await goToLastStep();
-    sayFromAnimation('content_1');
+    fakeAnimation.report('content_1');
     sendNarration();
     await wait(2000 + 2500);
     expect(screen.getByText('IN 1')).toBeTruthy();
     await press('CONTINUE');
     await wait(3000);
-    expect([getHeading(), triggerInput.mock.calls]).toEqual(['D2', [['trigger_next']]]);
-    sayFromAnimation('exit_animation');
-    sayFromAnimation('ExitState');
-    sayFromAnimation('ExitState');
+    expect([getHeading(), fakeAnimation.triggerInput.mock.calls]).toEqual(['D2', [['trigger_next']]]);
+    fakeAnimation.report('exit_animation');
+    fakeAnimation.report('ExitState');
+    fakeAnimation.report('ExitState');
     await wait(1500);
     expect(screen.getByText('You did it!')).toBeTruthy();
     expect(soundCard.held().filter((source) => typeof source === 'string')).toEqual([]); // of voice and music
@@ -167,11 +146,11 @@ describe('the last picture', () => {
 
   test('counts nothing down while it plays its end, though the voice ends meanwhile', async () => {
     await goToLastStep();
-    sayFromAnimation('content_1');
+    fakeAnimation.report('content_1');
     sendNarration();
     await wait(1000);
     await press('CONTINUE');
-    sayFromAnimation('exit_animation');
+    fakeAnimation.report('exit_animation');
     await wait(2000);
     expect(screen.queryByText(/^IN/)).toBeNull();
   });

@@ -1,13 +1,12 @@
 import type { Slide } from '@corvane/contract/slide';
-import type { RiveHandle, RivePlayerProps } from '@corvane/platform/rive-types';
-import { act, fireEvent, screen } from '@testing-library/react';
-import { useEffect } from 'react';
+import { fireEvent, screen } from '@testing-library/react';
 
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
 import { buildAudioMap } from '@/audio/scene/modern-narration';
 import { ModernSlideAudioController } from '@/audio/scene/modern-slide-audio-controller';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { pass } from '@/testing/clock-and-chance';
+import { fakeAnimation } from '@/testing/fake-animation';
 import { fakeServer } from '@/testing/fake-server';
 import { soundCard } from '@/testing/sound-card';
 import { STORY } from '@/testing/stories';
@@ -22,25 +21,7 @@ jest.mock('@corvane/platform/window-size', () => {
 
 jest.mock('@corvane/platform/lottie', () => ({ LottieView: () => null }));
 
-jest.mock('@corvane/platform/rive', () => ({
-  loadRiveFile: async () => ({}),
-  releaseRiveFile: () => {},
-  RivePlayer: MockAnimation,
-}));
-let sayFromAnimation: (name: string) => void;
-
-function MockAnimation({ onHandle }: RivePlayerProps<unknown>) {
-  useEffect(() => {
-    const handle: Partial<RiveHandle> = {
-      onEventListener(listener) {
-        sayFromAnimation = (name) => act(() => listener({ name }));
-      },
-      triggerInput() {},
-    };
-    onHandle(handle as RiveHandle);
-  }, [onHandle]);
-  return null;
-}
+jest.mock('@corvane/platform/rive', () => jest.requireActual('@/testing/fake-animation'));
 
 const content = (title: string) => ({ title, description_html: `<p>${title}</p>` });
 const deep_dive = { title: 'Her nose', description_html: '<p>It was longer.</p>', narration_url: 'voice.m4a' };
@@ -156,11 +137,11 @@ test('an animation that plays its end holds the reader until it is over', async 
   await wait(100);
   await press('CONTINUE');
   await wait(700);
-  sayFromAnimation('exit_animation');
+  fakeAnimation.report('exit_animation');
   await press('CONTINUE', 'Back');
   await wait(700);
   expect(getHeading()).toBe('A Queen');
-  sayFromAnimation('ExitState');
+  fakeAnimation.report('ExitState');
   await wait(100);
   expect(getHeading()).toBe('Cleopatra');
 });

@@ -6,7 +6,7 @@ import { markAsOnboarded } from '@/store/onboarding/mark-as-onboarded';
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
 import { openChosenStory } from '@/ui/onboarding/open-chosen-story';
 
-import { sendReminder } from '../shared-steps/send-answers';
+import { sendReminder } from '../list-parts/send-answers';
 import { useOnboardingContext } from '../state/onboarding-context';
 
 type FinishOptions = {

@@ -20,12 +20,12 @@ import { OnboardingWelcome } from '@/ui/onboarding/onboarding-welcome';
 import { FEWEST_TOPICS } from '@/ui/onboarding/topic-selection';
 import { useTimers } from '@/ui/use-timers';
 
-import { BENEFIT_CORVANE } from '../shared-steps/benefit-corvane';
-import { BenefitStep } from '../shared-steps/benefit-step';
-import { useDemoSteps } from '../shared-steps/use-demo-steps';
-import { useGuideSteps } from '../shared-steps/use-guide-steps';
-import { useHourStep } from '../shared-steps/use-hour-step';
-import { useStoryQuestions } from '../shared-steps/use-story-questions';
+import { BENEFIT_CORVANE } from '../list-parts/benefit-corvane';
+import { BenefitStep } from '../list-parts/benefit-step';
+import { useDemoSteps } from '../list-parts/use-demo-steps';
+import { useGuideSteps } from '../list-parts/use-guide-steps';
+import { useHourStep } from '../list-parts/use-hour-step';
+import { useStoryQuestions } from '../list-parts/use-story-questions';
 import { useOnboardingStepHelpers } from '../state/onboarding-context';
 import type { OnboardingStep, OnboardingStepList } from './onboarding-step';
 import { useFinishOnboarding } from './use-finish-onboarding';

@@ -1,6 +1,6 @@
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 
-import { useSearchingStep } from '../shared-steps/use-searching-step';
+import { useSearchingStep } from '../list-parts/use-searching-step';
 import type { OnboardingStepList } from './onboarding-step';
 import { useFinishOnboarding } from './use-finish-onboarding';
 
