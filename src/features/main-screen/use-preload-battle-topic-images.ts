@@ -1,15 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 
 import { afterTransitions } from '@corvane/platform/after-transitions';
 
-import { BATTLE_TOPICS } from '@/scenes/battle/topics/battle-topics';
-import { getImageAcceptHeaders } from '@/ui/images/image-accept-headers';
+import { preloadBattleTopicImages } from './preload-battle-topic-images';
 
-/** The battle tab then shows its topics at once. */
 export const usePreloadBattleTopicImages = () => useEffect(() => afterTransitions(preloadBattleTopicImages), []);
-
-export function preloadBattleTopicImages() {
-  const images = BATTLE_TOPICS.map(({ imageSource }) => imageSource);
-  Image.prefetch(images, { headers: getImageAcceptHeaders() }).catch(() => undefined);
-}

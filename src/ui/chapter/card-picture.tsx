@@ -1,5 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
+import { getBlurhashSource } from '../images/blurhash-source';
 import { ImageWrapper } from '../images/image-wrapper';
 import { getPlaceholderBlurhash } from '../images/placeholder-blurhash';
 import { useStyles } from '../use-styles';
@@ -12,7 +13,7 @@ export function CardPicture({ url, blurhash, style }: CardPictureProps) {
   return (
     <ImageWrapper
       source={url}
-      placeholder={{ blurhash: getPlaceholderBlurhash(blurhash, colorScheme) }}
+      placeholder={getBlurhashSource(getPlaceholderBlurhash(blurhash, colorScheme))}
       recyclingKey={url}
       contentFit="cover"
       placeholderContentFit="cover"

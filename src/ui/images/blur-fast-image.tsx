@@ -7,6 +7,7 @@ import { spacing } from '@/theme/spacing';
 
 import { PressableScale } from '../buttons/pressable-scale';
 import { useStyles } from '../use-styles';
+import { getBlurhashSource } from './blurhash-source';
 import { ImageWrapper } from './image-wrapper';
 import { getPlaceholderBlurhash } from './placeholder-blurhash';
 import { useImageLoading } from './use-image-loading';
@@ -74,7 +75,7 @@ function Placeholder({ blurhash, blurhashContainerStyle, blurhashStyle, greyScal
   return (
     <View style={[styles.fill, blurhashContainerStyle]}>
       <Image
-        placeholder={{ blurhash: getPlaceholderBlurhash(blurhash, colorScheme) }}
+        placeholder={getBlurhashSource(getPlaceholderBlurhash(blurhash, colorScheme))}
         accessibilityLabel=""
         style={[blurhashStyle, greyScaleImage && styles.grey]}
         contentFit="cover"

@@ -1,7 +1,7 @@
 import { DEFAULT_BLUR_HASH } from '@/foundation/constants';
 import type { ColorScheme } from '@/theme/common-color';
 
-const DIGITS = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
+export const DIGITS = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
 
 /** The picture's own, or the default where there is none or a broken one, at which a browser's decoder throws. */
 export const getPlaceholderBlurhash = (blurhash: string | null | undefined, colorScheme: ColorScheme) =>

@@ -9,6 +9,7 @@ import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
+import { getBlurhashSource } from '@/ui/images/blurhash-source';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 
 import { useCountUp } from './use-count-up';
@@ -36,7 +37,12 @@ export function TopicCard(props: TopicCardProps) {
     >
       <View style={styles.edge} />
       <View style={styles.card}>
-        <ImageWrapper source={imageSource} placeholder={{ blurhash }} contentFit="cover" style={styles.picture} />
+        <ImageWrapper
+          source={imageSource}
+          placeholder={getBlurhashSource(blurhash)}
+          contentFit="cover"
+          style={styles.picture}
+        />
         <LinearGradient colors={SHADE} start={SHADE_START} style={styles.shade} />
       </View>
       <CorvaneText type="heading-18-extra-bold" style={styles.title}>
