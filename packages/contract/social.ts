@@ -4,9 +4,9 @@ import { type Static, Type } from './schema.ts';
 
 export const ShortUser = Type.Object({
   id: Type.Integer(),
-  username: Type.String(),
-  first_name: Type.String(),
-  last_name: Type.String(),
+  username: Type.Optional(Type.String()),
+  first_name: Type.Optional(Type.String()),
+  last_name: Type.Optional(Type.String()),
   photo: Type.Optional(Type.String()),
   photo_blurhash: Type.Optional(Type.String()),
   url: Type.Optional(Type.String()),

@@ -66,8 +66,17 @@ export const Story = Type.Object({
 });
 export type Story = Static<typeof Story>;
 
+const optionalText = Type.Optional(Type.String());
+
+/** Announced, perhaps with little more than a title and a date. */
 export const UpcomingStory = Type.Object({
   ...told,
+  title: optionalText,
+  subtitle: optionalText,
+  image_url: optionalText,
+  time_period: optionalText,
+  location: optionalText,
+  description_html: optionalText,
   release_date: Type.Optional(Type.Nullable(Type.String({ description: 'a date, or empty' }))),
 });
 export type UpcomingStory = Static<typeof UpcomingStory>;

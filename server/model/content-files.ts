@@ -178,7 +178,7 @@ function fillTold<Told extends Story | UpcomingStory>(story: Told, look: Look): 
   };
 }
 
-const withBlurhash = <Cover extends { image_url: string; image_blurhash?: string }>(cover: Cover, look: Look) => ({
+const withBlurhash = <Cover extends { image_url?: string; image_blurhash?: string }>(cover: Cover, look: Look) => ({
   ...cover,
   image_blurhash: look(cover.image_url)?.blurhash ?? cover.image_blurhash,
 });

@@ -90,6 +90,6 @@ export function readVote(world: World, id: number, userId: number | undefined): 
 }
 
 const toCandidate = (
-  { title, time_period }: UpcomingStory,
+  { title = '', time_period = '' }: UpcomingStory,
   main_character: NonNullable<UpcomingStory['main_character']>,
 ) => ({ title, time_period, main_character });

@@ -105,7 +105,7 @@ export const updateUserShowRateModal = (userId: number, showRate: boolean) =>
 export const updateOnboardingTooltips = (userId: number, tooltips: OnboardingFlags) =>
   patchUser(userId, { creation_onboarding: tooltips });
 
-export const updateMultiplayerData = (userId: number, wins: Partial<MultiplayerWins>) =>
+export const updateMultiplayerData = (userId: number, wins: MultiplayerWins) =>
   patchUser(userId, { multiplayer_data: wins });
 
 export const patchUserSetupGoals = ({ userId, goals }: { userId: number; goals: string[] }) =>

@@ -1,5 +1,4 @@
-import type { Story, UpcomingStory } from '@corvane/contract/story';
-import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
 import { useHideChapterQuizzesExperiment } from '@/foundation/experiments/experiments';
@@ -23,7 +22,7 @@ import { useStoryRun } from './use-story-run';
 /** Plays one story: keeps its state and its sound, and shares them with the scenes. */
 export function StoryProvider({ children, ...props }: StoryPageProps & { children: ReactNode }) {
   const { storyId, chapterId, initialSlideIndex, scene: sceneProp, isUpcomingStory = false } = props;
-  const story = useStory(storyId, isUpcomingStory);
+  const story = useAppSelector((isUpcomingStory ? selectUpcomingStoryById : selectStoryById)(storyId));
   const isLoggedIn = useAppSelector(selectLoggedState);
   const { shouldHideChapterQuizzes } = useHideChapterQuizzesExperiment();
   const { requestStatus, error: fetchError } = useFetchStory({
@@ -80,12 +79,4 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
       <StoryContext value={value}>{children}</StoryContext>
     </SceneAudioContext>
   );
-}
-
-function useStory(storyId: number, isUpcomingStory: boolean): Story {
-  const story: Story | UpcomingStory = useAppSelector((state) =>
-    isUpcomingStory ? selectUpcomingStoryById(storyId)(state) : selectStoryById(storyId)(state),
-  );
-  // One that is to come has no chapters yet.
-  return useMemo(() => ({ chapters: [], ...story }), [story]);
 }

@@ -1,6 +1,6 @@
 import { read } from '@corvane/contract/read';
 import type { TSchema } from '@corvane/contract/schema';
-import { Collection, Story, UpcomingStory } from '@corvane/contract/story';
+import { Collection, Story } from '@corvane/contract/story';
 
 import { APP_KEYS } from '@/foundation/build/app-keys';
 
@@ -15,7 +15,7 @@ const CONTENT_SLICE = 'stories';
 const CONTENT_SCHEMAS: Record<string, TSchema> = {
   stories: Story,
   collections: Collection,
-  upcomingStories: UpcomingStory,
+  upcomingStories: Story,
 };
 
 export function cutIntoPieces({ _persist, ...slices }: PersistedState): Pieces {

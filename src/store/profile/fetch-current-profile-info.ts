@@ -107,7 +107,7 @@ const takeProfile =
         profile,
         currentActionsData,
         user,
-        totalSessions: reply.total_sessions,
+        totalSessions: reply.total_sessions ?? 0,
         whatsNew: normalizeWhatsNew(reply.whats_new),
         profileDay,
       }),

@@ -21,7 +21,7 @@ import {
 } from '../notifications/notification-items';
 
 export type { DailyProgressEntry };
-export type MultiplayerData = MultiplayerWins;
+export type MultiplayerData = Required<MultiplayerWins>;
 
 export type UserProfile = NotificationFlags & {
   id: number;
@@ -61,21 +61,21 @@ export function normalizeProfile(reply: CurrentUserReply) {
   markStart(PERFORMANCE_MEASUREMENT_STRINGS.NORMALIZE_PROFILE_START_MARK);
   const profile: UserProfile = {
     id: reply.id,
-    email: reply.email,
-    username: reply.username,
-    firstName: reply.first_name,
-    lastName: reply.last_name,
+    email: reply.email ?? '',
+    username: reply.username ?? '',
+    firstName: reply.first_name ?? '',
+    lastName: reply.last_name ?? '',
     photo: (reply.photo ?? '').replace(/^http:\/\//i, 'https://'),
     photoBlurhash: reply.photo_blurhash,
-    dateJoined: reply.date_joined,
+    dateJoined: reply.date_joined ?? '',
     startAppVersion: reply.start_app_version,
     ...normalizeProfileNotificationsApiResponse(reply),
     emailSubscribed: { daily: reply.daily_emails, weekly: reply.subscribed, product: reply.product_emails },
-    chaptersCompleted: reply.num_chapters_completed,
-    storiesCompleted: reply.num_stories_completed,
-    earnedCharacters: reply.num_earned_characters,
+    chaptersCompleted: reply.num_chapters_completed ?? 0,
+    storiesCompleted: reply.num_stories_completed ?? 0,
+    earnedCharacters: reply.num_earned_characters ?? 0,
     chosenCharacter: reply.chosen_character,
-    goalReachedToday: reply.goal_reached_today,
+    goalReachedToday: reply.goal_reached_today ?? false,
     installedWidget: reply.has_widget,
   };
   const currentActionsData: CurrentActionsData = {

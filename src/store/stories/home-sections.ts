@@ -21,7 +21,7 @@ type SectionTexts = {
 
 type SectionObjects =
   | { type: 'stories-small' | 'stories-large' | 'chapters-large'; objects: Story[] }
-  | { type: 'upcoming-stories-small'; objects: UpcomingStory[] }
+  | { type: 'upcoming-stories-small'; objects: AnnouncedStory[] }
   | { type: 'collections-large' | 'collections-small'; objects: Collection[] }
   | {
       type: 'upcoming-story-vote-small' | 'upcoming-story-vote-start-small' | 'upcoming-story-vote-results-small';
@@ -34,7 +34,10 @@ type SectionObjects =
 /** One row of the home feed. */
 export type HomeSection = SectionTexts & SectionObjects;
 
-type Content = { stories: Story[]; collections: Collection[]; upcomingStories: UpcomingStory[] };
+/** A story that is to come, with empty texts where none is written yet. */
+export type AnnouncedStory = Story & Pick<UpcomingStory, 'release_date'>;
+
+type Content = { stories: Story[]; collections: Collection[]; upcomingStories: AnnouncedStory[] };
 
 /** The feed as the home screen draws it, and all content in it for the store. */
 export function normalizeSectionsApiResponse({
@@ -97,8 +100,10 @@ function readSection(reply: HomeSectionReply): { section: HomeSection; content: 
   }
 }
 
-export const normalizeUpcomingStories = (upcomingStories: UpcomingStory[]) =>
-  upcomingStories.map((story) => ({ ...story, chapters: [] }));
+const NO_TEXTS = { title: '', subtitle: '', image_url: '', time_period: '', location: '', description_html: '' };
+
+export const normalizeUpcomingStories = (upcomingStories: UpcomingStory[]): AnnouncedStory[] =>
+  upcomingStories.map((story) => ({ ...NO_TEXTS, ...story, chapters: [] }));
 
 export const normalizeCollectionsSectionApiResponse = (collections: Collection[] = []) => ({
   stories: collections.flatMap(({ stories }) => stories ?? []),

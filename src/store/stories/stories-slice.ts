@@ -1,16 +1,17 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import type { ChapterProgress, Collection, Story, StoryProgress, UpcomingStory } from '@corvane/contract/story';
+import type { ChapterProgress, Collection, Story, StoryProgress } from '@corvane/contract/story';
 
 import { createEmptyStoryProgress } from '@/foundation/constants';
 import { addArrayToDictByProp } from '@/foundation/utilities';
 
 import { postLogoutAction } from '../profile/profile-actions';
+import type { AnnouncedStory } from './home-sections';
 
 /** Content as the API sent it, by id. */
 export type StoriesState = {
   stories: Record<number, Story>;
   collections: Record<number, Collection>;
-  upcomingStories: Record<number, UpcomingStory>;
+  upcomingStories: Record<number, AnnouncedStory>;
 };
 
 export const initialStoriesState: StoriesState = { stories: {}, collections: {}, upcomingStories: {} };
@@ -21,7 +22,7 @@ export const fetchStoryAction = createAction<{ story: Story }>('stories/fetchSto
 export const fetchHomeAction = createAction<{
   stories: Story[];
   collections: Collection[];
-  upcomingStories: UpcomingStory[];
+  upcomingStories: AnnouncedStory[];
 }>('stories/fetchHomeAction');
 export const fetchAllStoriesAction = createAction<{ stories: Story[] }>('stories/fetchAllStories');
 export const completeChapterSlideAction = createAction<InChapter & { slideIndex: number }>(

@@ -1,7 +1,8 @@
-import type { Collection, Story, UpcomingStory } from '@corvane/contract/story';
+import type { Collection, Story } from '@corvane/contract/story';
 import { createSelector } from '@reduxjs/toolkit';
 
 import type { StoreState } from '../store-state';
+import type { AnnouncedStory } from './home-sections';
 
 /** Stands for a story that isn't stored; its id tells it from real content. */
 export const EMPTY_STORY: Story = {
@@ -40,7 +41,7 @@ export const selectStoryById =
 
 export const selectUpcomingStoryById =
   (upcomingStoryId: Id) =>
-  ({ stories }: StoreState): UpcomingStory =>
+  ({ stories }: StoreState): AnnouncedStory =>
     (upcomingStoryId && stories.upcomingStories[upcomingStoryId]) || EMPTY_STORY;
 
 export const selectCollectionById =

@@ -1,4 +1,3 @@
-import type { UpcomingStory } from '@corvane/contract/story';
 import { createSnapRow, SNAP_START } from '@corvane/core-components/utilities/scroll-snap';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
@@ -6,6 +5,7 @@ import { BellNavSvg } from '@/artwork/drawings';
 import { ACTIVE_OPACITY, screenWidth } from '@/foundation/constants';
 import { selectUpcomingStoriesWithNotification, useSelectViewObject } from '@/foundation/storage/view-object';
 import { navigateToStoryPage } from '@/navigation/navigation';
+import type { AnnouncedStory } from '@/store/stories/home-sections';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
@@ -19,7 +19,7 @@ import { SectionHeading } from './section-heading';
 import { SectionRow } from './section-row';
 import { changeUpcomingStoryNotificationStatus } from './upcoming-story-reminder';
 
-type HomeSceneUpcomingStoriesItemProps = { section: { title?: string; objects: UpcomingStory[] } };
+type HomeSceneUpcomingStoriesItemProps = { section: { title?: string; objects: AnnouncedStory[] } };
 
 export const UPCOMING_STORY_WIDTH = 0.75 * screenWidth;
 const COVER_WIDTH = Math.min(0.33 * UPCOMING_STORY_WIDTH, 144);
@@ -44,7 +44,7 @@ export function HomeSceneUpcomingStoriesItem({ section: { title, objects } }: Ho
   );
 }
 
-function UpcomingStoryItem({ story }: { story: UpcomingStory }) {
+function UpcomingStoryItem({ story }: { story: AnnouncedStory }) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const isReminded = useSelectViewObject(selectUpcomingStoriesWithNotification)[story.id] ?? false;
   const release = readReleaseDay(story.release_date);
