@@ -57,6 +57,22 @@ test('a file that only calls itself a picture is refused', async (context) => {
   assert.ok(!(await call('GET', '/v1/current/')).body.photo);
 });
 
+test('a time zone is whole minutes within a day, in whichever form it comes', async (context) => {
+  const { call } = await startServer(context, 'reader');
+  const send = async (timezone: number) => {
+    const replies = [
+      await call('PUT', '/v1/tztoken/phone/', { timezone }),
+      await call('PATCH', '/v1/tztoken/phone/', { timezone: String(timezone) }),
+      await call('GET', `/v1/tztoken/phone/preferences/?timezone=${encodeURIComponent(timezone)}`),
+      await call('GET', `/v1/current/?tz=${encodeURIComponent(timezone)}`),
+    ];
+    return replies.map(({ status }) => status);
+  };
+  for (const timezone of [-5_000_000_000, 1e300, 1441, 0.5])
+    assert.deepEqual(await send(timezone), [400, 400, 400, 400], String(timezone));
+  for (const timezone of [-840, 0, 1440]) assert.deepEqual(await send(timezone), [200, 200, 200, 200]);
+});
+
 test('a new password ends the other sessions, and the old password’s power', async (context) => {
   const { call, reader } = await startServer(context, 'reader');
   const signIn = (password: string) =>

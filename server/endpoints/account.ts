@@ -1,4 +1,4 @@
-import { CurrentUserReply, PhotoReply, UserPatchBody } from '@corvane/contract/account';
+import { CurrentUserReply, PhotoReply, TimezoneOffset, UserPatchBody } from '@corvane/contract/account';
 import { Type } from '@corvane/contract/schema';
 import type { FastifyRequest } from 'fastify';
 
@@ -16,7 +16,7 @@ const Id = Type.Object({ id: Type.Integer() });
 export const accountEndpoints: Endpoints = (app, world) => {
   const Query = Type.Object({
     new_session: Type.Optional(Type.Boolean()),
-    tz: Type.Optional(Type.Integer({ minimum: -24 * 60, maximum: 24 * 60 })),
+    tz: Type.Optional(TimezoneOffset),
   });
   app.get('/current', { schema: { querystring: Query, response: { 200: CurrentUserReply } } }, (request) => {
     const account = readerOf(world, request);
