@@ -49,13 +49,24 @@ test('a photo becomes small and tells nothing of its camera, and undoes no chang
   assert.equal(first_name, 'Hypatia');
   const { width, height, exif } = await sharp(readPhoto(photo)).metadata();
   assert.deepEqual({ width, height, exif }, { width: 213, height: 320, exif: undefined });
+
+  // An edit can take it away, and set no other.
+  const edit = async (change: string) => {
+    await call('PATCH', `/v1/user/${reader.id}/`, { photo: change });
+    return (await call('GET', '/v1/current/')).body.photo;
+  };
+  assert.deepEqual([await edit('https://tracker.example/pixel.gif'), await edit('')], [photo, '']);
 });
 
-test('a file that only calls itself a picture is refused', async (context) => {
-  const { call, finish } = await startUpload(context);
-  assert.equal((await finish('<script>alert(1)</script>')).statusCode, 400);
-  assert.ok(!(await call('GET', '/v1/current/')).body.photo);
-});
+for (const [kind, file] of [
+  ['a file that only calls itself a picture', '<script>alert(1)</script>'],
+  ['a drawing, which could keep the server busy', '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'],
+])
+  test(`${kind} is refused`, async (context) => {
+    const { call, finish } = await startUpload(context);
+    assert.equal((await finish(file)).statusCode, 400);
+    assert.ok(!(await call('GET', '/v1/current/')).body.photo);
+  });
 
 test('a time zone is whole minutes within a day, in whichever form it comes', async (context) => {
   const { call } = await startServer(context, 'reader');

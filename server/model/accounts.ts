@@ -103,12 +103,14 @@ export function changeDetails(world: World, account: Account, change: Partial<De
 
 /** Takes the fields that readers may change, and no others. Null puts one back to its start. */
 export function edit(world: World, account: Account, body: UserPatchBody) {
-  const { email, username, daily_notification_time: hour, ...others } = body;
+  const { email, username, photo, daily_notification_time: hour, ...others } = body;
   const start: Record<string, unknown> = NEW_DETAILS;
   const changes = Object.entries(others)
     .filter(([key]) => Object.hasOwn(UserPatchBody.properties, key))
     .map(([key, value]) => [key, value ?? start[key]]);
   if (hour !== undefined) changes.push(['notifications_time', hour]);
+  // The app sends the photo back with other changes. Only an upload, which is drawn anew, sets another.
+  if (photo === '' || photo === null) changes.push(['photo', '']);
   world.sql.together(() => {
     changeNames(world, account, { email: email ?? '', username: username ?? '' });
     changeDetails(world, account, Object.fromEntries(changes));
