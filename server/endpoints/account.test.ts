@@ -68,6 +68,16 @@ for (const [kind, file] of [
     assert.ok(!(await call('GET', '/v1/current/')).body.photo);
   });
 
+test('an upload that outlives its session is refused', async (context) => {
+  const { call, reader, finish } = await startUpload(context);
+  const other = (await call('GET', `/v1/gauth/?id_token=development:${reader.email}`)).body.token;
+  await call('POST', `/v1/user/${reader.id}/change_password/`, { password: 'herstory' }, other);
+  const picture = await sharp({ create: { width: 9, height: 9, channels: 3, background: 'teal' } })
+    .jpeg()
+    .toBuffer();
+  assert.equal((await finish(picture)).statusCode, 401);
+});
+
 test('a time zone is whole minutes within a day, in whichever form it comes', async (context) => {
   const { call } = await startServer(context, 'reader');
   const send = async (timezone: number) => {

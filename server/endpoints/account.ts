@@ -4,6 +4,7 @@ import type { FastifyRequest } from 'fastify';
 
 import { changeDetails, changePassword, edit } from '../model/accounts.ts';
 import { visit } from '../model/goals.ts';
+import { hashPassword } from '../model/passwords.ts';
 import { describeReader } from '../model/people.ts';
 import { makeProfilePhoto } from '../model/profile-photo.ts';
 import { Refusal } from '../model/refusal.ts';
@@ -41,8 +42,10 @@ export const accountEndpoints: Endpoints = (app, world) => {
 
   const Password = Type.Object({ password: Type.String({ minLength: 1 }) });
   app.post('/user/:id/change_password', { schema: { params: Id, body: Password } }, async (request) => {
-    const { id } = ownAccount(world, request, request.params.id);
-    await changePassword(world, id, request.body.password, tokenOf(request));
+    ownAccount(world, request, request.params.id); // who has none is refused at once
+    const hash = await hashPassword(request.body.password);
+    const { id } = ownAccount(world, request, request.params.id); // the session may have ended meanwhile
+    changePassword(world, id, hash, tokenOf(request));
     return {};
   });
 

@@ -1,7 +1,9 @@
 import { ResetLinkReply } from '@corvane/contract/account';
 import { Type } from '@corvane/contract/schema';
 
-import { changePassword, findAccountByEmail } from '../model/accounts.ts';
+import { changePassword, findAccount, findAccountByEmail, proveEmail } from '../model/accounts.ts';
+import { hashPassword } from '../model/passwords.ts';
+import { orNotFound } from '../model/refusal.ts';
 import { isResetLinkValid, redeemResetLink, sendResetLink } from '../model/reset-links.ts';
 import type { Endpoints } from './app-type.ts';
 
@@ -28,8 +30,12 @@ export const passwordResetEndpoints: Endpoints = (app, world) => {
     '/user/reset_password',
     { schema: { querystring: Link, body: NewPassword, response: { 200: ResetLinkReply } } },
     async ({ query: { uid, token }, body }) => {
+      const hash = await hashPassword(body.new_password); // first: meanwhile the link may lose its power
       const isValid = redeemResetLink(world, Number(uid), token);
-      if (isValid) await changePassword(world, Number(uid), body.new_password);
+      if (isValid) {
+        proveEmail(world, orNotFound(findAccount(world, Number(uid))));
+        changePassword(world, Number(uid), hash);
+      }
       return describe(isValid);
     },
   );

@@ -24,6 +24,7 @@ export const tokenOf = ({ headers }: FastifyRequest) => headers.authorization?.r
 export const readerIdOf = (request: FastifyRequest) => readers.get(request);
 
 export function readerOf(world: World, request: FastifyRequest): Account {
+  checkToken(world, request); // again: the session may have ended while the body was on its way
   const account = findAccount(world, readers.get(request) ?? -1);
   if (!account) throw new Refusal(403, 'This needs an account.');
   return account;

@@ -72,6 +72,52 @@ test('a code from a mail makes an account, once and in time', async (context) =>
   assert.equal((await verify(late)).error, 'The code has expired!');
 });
 
+test('whoever proves an address gets its account, and whoever was in it before is out', async (context) => {
+  const { call, mails } = await startServer(context, 'reader');
+  const findInMail = async (email: string, pattern: RegExp) => {
+    await call('POST', '/v1/user/send_login_code/', { email });
+    return pattern.exec(mails.at(-1) ?? '')?.[1];
+  };
+  const proofs: Record<string, (email: string) => Promise<string>> = {
+    async code(email) {
+      const code = await findInMail(email, /code is (\d{6})/);
+      return (await call('POST', '/v1/user/verify_login_code/', { email, code })).body.access_token;
+    },
+    async link(email) {
+      const token = await findInMail(email, /token=(\S+)/);
+      return (await call('POST', `/v1/otp_auth/?email=${email}&token=${token}`)).body.access_token;
+    },
+    provider: async (email) => (await call('GET', `/v1/gauth/?id_token=development:${email}`)).body.token,
+  };
+  const readId = async (token: string) => (await call('GET', '/v1/current/', undefined, token)).body.id;
+  const signIn = (email: string, word: string) => call('POST', '/o/token/', password(email, word));
+
+  for (const [way, prove] of Object.entries(proofs)) {
+    const email = `${way}@corvane.example`;
+    const { id } = (await call('POST', '/v1/user/', { email, password: 'stranger' })).body;
+    const stranger = (await signIn(email, 'stranger')).body;
+    // Passwords take a while, so these are still under way when the owner comes.
+    const late = [
+      signIn(email, 'stranger'),
+      call('POST', `/v1/user/${id}/change_password/`, { password: 'other' }, stranger.access_token),
+    ];
+    assert.equal(await readId(await prove(email)), id, way);
+    assert.equal(await readId(stranger.access_token), undefined, way);
+    assert.equal((await call('POST', refreshPath(stranger.refresh_token), {}, '')).status, 400, way);
+    const lateStatuses = (await Promise.all(late)).map(({ status }) => status);
+    assert.deepEqual([...lateStatuses, (await signIn(email, 'stranger')).status], [400, 401, 400], way);
+
+    // From then on the password is the owner's, until the address changes.
+    const owner = await prove(email);
+    await call('POST', `/v1/user/${id}/change_password/`, { password: 'owner' }, owner);
+    await prove(email);
+    assert.equal((await signIn(email, 'owner')).status, 200, way);
+    await call('PATCH', `/v1/user/${id}/`, { email: `new-${email}` }, owner);
+    assert.equal(await readId(await prove(`new-${email}`)), id, way);
+    assert.equal((await signIn(`new-${email}`, 'owner')).status, 400, way);
+  }
+});
+
 test('a reset link sets a password once, ends all sessions, and has nothing to do with sign-in codes', async (context) => {
   const { call, reader, mails } = await startServer(context, 'reader');
   const email = reader.email;
@@ -88,4 +134,25 @@ test('a reset link sets a password once, ends all sessions, and has nothing to d
   assert.equal((await call('GET', '/v1/current/')).status, 401);
   assert.equal((await call('POST', '/o/token/', password(email, reader.password))).status, 400);
   assert.equal((await call('POST', '/o/token/', password(email, 'other'))).status, 200);
+});
+
+test('a reset link ends with the password and with the address that it was for', async (context) => {
+  const { call, reader, mails } = await startServer(context, 'reader');
+  const sendLink = async (email: string) => {
+    await call('POST', `/v1/user/forgot_password/?email=${email}`);
+    return `/v1/user/reset_password/?${/(uid=\d+&token=\S+)/.exec(mails.at(-1) ?? '')?.[1]}`;
+  };
+  const first = await sendLink(reader.email);
+  await call('POST', `/v1/user/${reader.id}/change_password/`, { password: 'other' });
+  assert.equal((await call('GET', first)).body.status, 'error');
+
+  const second = await sendLink(reader.email);
+  const late = call('POST', second, { new_password: 'stranger' }); // it is still being made a hash
+  await call('PATCH', `/v1/user/${reader.id}/`, { email: 'moved@corvane.example' });
+  assert.equal((await late).body.status, 'error');
+
+  // The next one proves the new address: a sign-in by provider leaves the password.
+  await call('POST', await sendLink('moved@corvane.example'), { new_password: 'mine' });
+  await call('GET', '/v1/gauth/?id_token=development:moved@corvane.example', undefined, '');
+  assert.equal((await call('POST', '/o/token/', password('moved@corvane.example', 'mine'))).status, 200);
 });

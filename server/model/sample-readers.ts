@@ -30,6 +30,7 @@ export async function addSampleReaders(world: World) {
       last_name: 'Winter',
       location: 'Leiden',
       did_onboarding: true,
+      has_proven_email: true,
       creation_onboarding: { streakProgressiveOnboarding: false },
       freezes_until,
     },
