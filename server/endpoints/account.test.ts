@@ -78,6 +78,31 @@ test('an upload that outlives its session is refused', async (context) => {
   assert.equal((await finish(picture)).statusCode, 401);
 });
 
+test('nothing of a deleted account reaches a later one', async (context) => {
+  const { call, mails } = await startServer(context, 'reader');
+  const email = 'leaving@corvane.example';
+  const signUp = async () => (await call('GET', `/v1/gauth/?id_token=development:${email}`)).body.token;
+  const readId = async (token: string) => (await call('GET', '/v1/current/', undefined, token)).body.id;
+  const token = await signUp();
+  const id = await readId(token);
+  await call('POST', '/v1/user/send_login_code/', { email });
+  const code = /code is (\d{6})/.exec(mails.at(-1) ?? '')?.[1];
+  await call('DELETE', `/v1/user/${id}/`, undefined, token);
+  assert.equal((await call('POST', '/v1/user/verify_login_code/', { email, code })).status, 400);
+  assert.notEqual(await readId(await signUp()), id);
+});
+
+test('a phone code allows five tries', async (context) => {
+  const { call, mails } = await startServer(context, 'reader');
+  const tryAfter = async (wrongCodes: number) => {
+    await call('GET', '/v1/user/verify_phone/?phone_number=%2B49301234');
+    const code = Number(/code is (\d{6})/.exec(mails.at(-1) ?? '')?.[1]);
+    for (let wrong = 0; wrong < wrongCodes; wrong++) await call('POST', '/v1/user/verify_phone/', { code: 1 });
+    return (await call('POST', '/v1/user/verify_phone/', { code })).status;
+  };
+  assert.deepEqual([await tryAfter(5), await tryAfter(4)], [400, 200]);
+});
+
 test('a time zone is whole minutes within a day, in whichever form it comes', async (context) => {
   const { call } = await startServer(context, 'reader');
   const send = async (timezone: number) => {

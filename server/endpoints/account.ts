@@ -4,6 +4,7 @@ import type { FastifyRequest } from 'fastify';
 
 import { changeDetails, changePassword, edit } from '../model/accounts.ts';
 import { visit } from '../model/goals.ts';
+import { forgetMail } from '../model/login-mails.ts';
 import { hashPassword } from '../model/passwords.ts';
 import { describeReader } from '../model/people.ts';
 import { makeProfilePhoto } from '../model/profile-photo.ts';
@@ -35,8 +36,10 @@ export const accountEndpoints: Endpoints = (app, world) => {
   });
 
   app.delete('/user/:id', { schema: { params: Id } }, (request) => {
-    const { id } = ownAccount(world, request, request.params.id);
+    const { id, email, details } = ownAccount(world, request, request.params.id);
     world.sql.run`delete from users where id = ${id}`;
+    // Only for the owner of the address: strangers could begin the count of wrong codes anew.
+    if (details.has_proven_email) forgetMail(world, email);
     return {};
   });
 

@@ -118,6 +118,28 @@ test('whoever proves an address gets its account, and whoever was in it before i
   }
 });
 
+test('five wrong codes in an hour are all, however many mails are sent', async (context) => {
+  const { call, setTime, mails } = await startServer(context, 'reader');
+  const email = 'mail@corvane.example';
+  const start = Date.now();
+  const tryAfter = async (minutes: number, wrongCodes: number) => {
+    await setTime(new Date(start + minutes * 60_000).toISOString());
+    await call('POST', '/v1/user/send_login_code/', { email });
+    const code = /code is (\d{6})/.exec(mails.at(-1) ?? '')?.[1];
+    for (let wrong = 0; wrong < wrongCodes; wrong++)
+      await call('POST', '/v1/user/verify_login_code/', { email, code: 'wrong' });
+    return (await call('POST', '/v1/user/verify_login_code/', { email, code })).status;
+  };
+  assert.equal(await tryAfter(0, 5), 400);
+  // Anyone can make an account with the address, and delete it.
+  const { id } = (await call('POST', '/v1/user/', { email, password: 'stranger' })).body;
+  const { access_token } = (await call('POST', '/o/token/', password(email, 'stranger'))).body;
+  assert.equal((await call('DELETE', `/v1/user/${id}/`, undefined, access_token)).status, 200);
+  assert.equal(await tryAfter(50, 0), 400);
+  assert.equal(await tryAfter(61, 4), 200);
+  assert.equal((await call('POST', '/v1/user/send_login_code/', { email: 'no address' })).status, 400);
+});
+
 test('a reset link sets a password once, ends all sessions, and has nothing to do with sign-in codes', async (context) => {
   const { call, reader, mails } = await startServer(context, 'reader');
   const email = reader.email;

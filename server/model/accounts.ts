@@ -40,6 +40,7 @@ const NEW_DETAILS = {
   phone_number: '',
   phone_number_unverified: '',
   phone_code: 0,
+  phone_code_tries: 0,
   whats_new: null as CurrentUserReply['whats_new'],
 };
 export type Details = typeof NEW_DETAILS;
@@ -85,7 +86,7 @@ export async function createAccount(world: World, { email, password, username, d
   return id;
 }
 
-function readEmail(text: string) {
+export function readEmail(text: string) {
   const email = text.trim();
   if (!/^[^\s@]+@[^\s@]+$/.test(email)) throw new Refusal(400, 'This is no e-mail address.');
   return email;

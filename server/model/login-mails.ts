@@ -1,47 +1,53 @@
 import { randomInt } from 'node:crypto';
 
+import { readEmail } from './accounts.ts';
 import { randomToken } from './passwords.ts';
 import { Refusal } from './refusal.ts';
 import { DAY, type World } from './world.ts';
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+/** Wrong codes for one address in an hour, however many mails go there. The link in them goes on working. */
 const MOST_TRIES = 5;
 
-type Mail = { code: string; link_token: string; sent_at: number; tries: number };
+type Mail = { code: string; link_token: string; sent_at: number; tries: number; tries_since: number };
 
 export const findMail = ({ sql }: World, email: string) =>
-  sql.get<Mail>`select code, link_token, sent_at, tries from mails where email = ${email.trim()}`;
+  sql.get<Mail>`select * from mails where email = ${email.trim()}`;
 
 export function sendLoginCode(world: World, email: string) {
-  const previous = findMail(world, email)?.sent_at ?? 0;
+  const address = readEmail(email);
+  const previous = findMail(world, address)?.sent_at ?? 0;
   if (world.now().getTime() - previous < MINUTE / 2)
     throw new Refusal(400, 'A verification code was sent recently. Please wait a moment.');
-  const address = email.trim();
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const token = randomToken();
-  world.sql.run`insert or replace into mails (email, code, link_token, sent_at)
-    values (${address}, ${code}, ${token}, ${world.now().getTime()})`;
+  world.sql.run`insert into mails (email, code, link_token, sent_at)
+    values (${address}, ${code}, ${token}, ${world.now().getTime()})
+    on conflict do update set code = excluded.code, link_token = excluded.link_token, sent_at = excluded.sent_at`;
   const link = `/otp-auth-loading-page?email=${encodeURIComponent(address)}&token=${token}`;
   world.tell(`Mail to ${address}: your code is ${code}. To sign in by link instead, open ${link}`);
 }
 
 export function redeemLoginCode(world: World, email: string, code: string) {
   const mail = findMail(world, email);
-  if (!mail || mail.code !== code || mail.tries >= MOST_TRIES) {
-    world.sql.run`update mails set tries = tries + 1 where email = ${email.trim()}`;
+  const now = world.now().getTime();
+  const { tries, tries_since } = mail && now - mail.tries_since < HOUR ? mail : { tries: 0, tries_since: now };
+  if (mail?.code !== code || tries >= MOST_TRIES) {
+    world.sql.run`update mails set tries = ${tries + 1}, tries_since = ${tries_since} where email = ${email.trim()}`;
     throw new Refusal(400, 'The code is invalid!');
   }
   if (isOlder(world, mail, 10 * MINUTE)) throw new Refusal(400, 'The code has expired!');
-  forget(world, email);
+  forgetMail(world, email);
 }
 
 export function redeemLink(world: World, email: string, token: string) {
   const mail = findMail(world, email);
   if (!mail || mail.link_token !== token || isOlder(world, mail, DAY))
     throw new Refusal(400, 'This link is not valid, or no longer.');
-  forget(world, email);
+  forgetMail(world, email);
 }
 
 const isOlder = ({ now }: World, { sent_at }: Mail, age: number) => now().getTime() - sent_at > age;
 
-const forget = ({ sql }: World, email: string) => sql.run`delete from mails where email = ${email.trim()}`;
+export const forgetMail = ({ sql }: World, email: string) => sql.run`delete from mails where email = ${email.trim()}`;
