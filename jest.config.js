@@ -1,7 +1,7 @@
 module.exports = {
   preset: 'jest-expo/web',
   setupFiles: ['./jest.setup.js'],
-  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/server/', '/e2e/', '/studio/', '/scripts/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(dist|server|e2e|studio|scripts)/'],
   // With lazy imports, the first test of a file on a fresh machine also waits for everything to be compiled.
   testTimeout: 60_000,
   // The bundler has the same rules built in; packages that ship compiled need them here too.
