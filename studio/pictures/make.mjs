@@ -1,4 +1,4 @@
-// node studio/pictures/make.mjs [PART OF A NAME …]   draws the packaged pictures into assets/ and the server's into server/static/.
+// node studio/pictures/make.mjs [PART OF A NAME …]   draws the packaged pictures into assets/, the server's into server/.
 // The same drawing gives the same file. Run `npm install` in studio/media once before.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -12,6 +12,8 @@ import { hourPicker } from './hour-picker.js';
 import { launcher } from './launcher.js';
 import { path } from './path.js';
 import { placeholders } from './placeholders.js';
+import { profile } from './profile.js';
+import { readers } from './readers.js';
 import { render } from './render.mjs';
 import { serverPictures } from './server.js';
 import { setup } from './setup.js';
@@ -21,7 +23,7 @@ import { welcome } from './welcome.js';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const wanted = process.argv.slice(2);
-const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path, streakWidget, signInLink, setup], 'server/static/': [serverPictures] };
+const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path, streakWidget, signInLink, setup, profile], 'server/static/': [serverPictures], 'server/content/': [readers] };
 
 for (const [folder, sets] of Object.entries(folders))
   for (const [name, [drawing, options]] of sets.flatMap(Object.entries)) {

@@ -1,10 +1,12 @@
 // Dress, hair and headgear of a scholar in Cairo, a navigator of the Pacific, the court of Kyoto, and Renaissance Rome.
 import { box, curve, fill, glow, joined, line, mirrored, mix, oval, poly, random, shade, within } from '../draw.mjs';
 import { both, cloth, flip, gold, neckOf, side, torso } from './body.mjs';
+import { todayDress, todayHair, todayHeaddress } from './today.mjs';
 
 const folds = (xs, colour) => xs.map((x) => line(`M${x * 0.72} 300Q${x * 1.05} 470 ${x * 1.15} 700`, colour, 4, 'opacity=".45"')).join('');
 
 export const wardrobe = {
+  ...todayDress,
   /** A wide mantle over a light tunic, with a woven band at the neck: a scholar about 1000. */
   scholar: (f) => {
     const body = torso(f, 0.1);
@@ -111,6 +113,7 @@ export const wardrobe = {
 };
 
 export const hairdos = {
+  ...todayHair,
   /** Straight hair to the ground, parted in the middle, with the sidelocks and the painted brows of a court lady. */
   flowing: (f) => {
     const c = f.hairColour;
@@ -140,6 +143,7 @@ export const hairdos = {
 };
 
 export const headgear = {
+  ...todayHeaddress,
   /** The great turban of a scholar, its end hanging over one shoulder. */
   scholar: (f) => {
     const wrap = curve([[-106, -58], [-150, -88], [-166, -146], [-138, -206], [-72, -246], [0, -256], [72, -246], [138, -206], [166, -146], [150, -88],
