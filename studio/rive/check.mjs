@@ -25,13 +25,13 @@ const page = `<!doctype html><link rel=icon href='data:,'><style>body{margin:0}<
   rive.RuntimeLoader.setWasmUrl('/rive.wasm');
   rive.RuntimeLoader.setWasmFallbackUrl(null);
   window.heard = [];
-  window.play = ({ file, width, height, color, fit, pictures, autoBind, texts }) => new Promise((ready, fail) => {
+  window.play = ({ file, machine, width, height, color, fit, pictures, autoBind, texts }) => new Promise((ready, fail) => {
     document.body.style.background = color;
     const canvas = document.getElementById('c');
     Object.assign(canvas, { width, height });
     const given = new Set();
     const player = new rive.Rive({
-      src: '/' + file, canvas, autoplay: true, autoBind, stateMachine: 'State Machine 1', enableRiveAssetCDN: false,
+      src: '/' + file, canvas, autoplay: true, autoBind, stateMachine: machine, enableRiveAssetCDN: false,
       layout: new rive.Layout({ fit, alignment: 'topCenter' }),
       assetLoader(asset, bytes) {
         const name = asset.uniqueFilename.replace(/\\.\\w+$/, '');
@@ -42,6 +42,7 @@ const page = `<!doctype html><link rel=icon href='data:,'><style>body{margin:0}<
         return true;
       },
       onLoad() {
+        window.began = performance.now();
         for (const [run, text] of Object.entries(texts)) {
           player.setTextRunValue(run, text);
           if (player.getTextRunValue(run) !== text) fail(new Error('There is no text ' + run));
@@ -50,8 +51,8 @@ const page = `<!doctype html><link rel=icon href='data:,'><style>body{margin:0}<
       },
       onLoadError: fail,
     });
-    player.on('riveevent', ({ data }) => heard.push(data.name));
-    window.fire = (name) => player.stateMachineInputs('State Machine 1').find((input) => input.name === name).fire();
+    player.on('riveevent', ({ data }) => heard.push([data.name, performance.now() - window.began]));
+    window.fire = (name) => player.stateMachineInputs(machine).find((input) => input.name === name).fire();
   });
 </script>`;
 const types = { js: 'text/javascript', wasm: 'application/wasm', html: 'text/html' };
@@ -68,7 +69,7 @@ const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? 
 
 try {
   for (const file of Object.keys(addresses).filter((name) => !positionals.length || positionals.some((part) => name.includes(part)))) {
-    const host = { width: 390, height: 585, color: '#F6EDDF', fit: 'cover', pictures: {}, texts: {}, autoBind: false, steps: [], ...hosts[file.replace('.riv', '')] };
+    const host = { machine: 'State Machine 1', width: 390, height: 585, color: '#F6EDDF', fit: 'cover', pictures: {}, texts: {}, autoBind: false, steps: [], ...hosts[file.replace('.riv', '')] };
     const tab = await browser.newPage({ viewport: { width: host.width, height: host.height } });
     tab.on('pageerror', (error) => console.log(file, String(error)));
     tab.on('console', (message) => message.type() === 'error' && !/favicon/.test(message.text()) && console.log(file, message.text()));
@@ -87,8 +88,8 @@ try {
       if (host.pause) await tab.screenshot({ path: join(values.out, `${file.replace('.riv', '')}-step-${i + 1}.png`) });
     }
     const heard = await tab.evaluate(() => window.heard);
-    console.log(`${file}  ${(readFileSync(addresses[file]).length / 1024).toFixed(1)} KB  ${heard.join(', ')}`);
-    assert.deepEqual(heard, host.events, file);
+    console.log(`${file}  ${(readFileSync(addresses[file]).length / 1024).toFixed(1)} KB  ${heard.map(([name, at]) => `${name} at ${(at / 1000).toFixed(1)} s`).join(', ')}`);
+    assert.deepEqual(heard.map(([name]) => name), host.events, file);
     await tab.close();
   }
 } finally {

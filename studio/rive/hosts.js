@@ -23,6 +23,7 @@ export const hosts = {
   'boss-battle-lose-03': result(310),
   'lose-crown-01': result(270),
   'mascot-searching-loopy': { width: 332, height: 312, fit: 'contain', events: [] },
+  'vote-curtains': { ...phone, machine: 'exit_animation', events: ['curtains_closed', 'curtains_opened'] },
   'onboarding-04_-_loopy': { width: 332, height: 312, fit: 'contain', ...paged },
   ...Object.fromEntries(['slide_1_barbershop', 'slide_2_biplane', 'slide_3_one_gate', 'slide_1_north_star', 'slide_2_winter_night', 'slide_1_jar', 'slide_2_chicken', 'slide_3_alexander'].map((name) => [name, slide(2)])),
   slide_3_blindfold: slide(3),

@@ -6,6 +6,7 @@ import { bossBattleIntro } from './boss-battle-intro.js';
 import { bossCover } from './boss-cover.js';
 import { mascotSearching } from './mascot-searching.js';
 import { versusScreen } from './versus-screen.js';
+import { voteCurtains } from './vote-curtains.js';
 import { day, night } from '../pictures/view.js';
 import { welcomeMascot } from './welcome-mascot.js';
 import { welcomeScene } from './welcome-scene.js';
@@ -25,6 +26,7 @@ const served = {
   'boss-battle-lose-03': battleLost,
   'lose-crown-01': crownLost,
   'mascot-searching-loopy': mascotSearching,
+  'vote-curtains': voteCurtains,
 };
 
 for (const [path, files] of Object.entries({ 'assets/rive/': packaged, 'server/static/rives/': served })) {
