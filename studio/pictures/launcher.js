@@ -1,7 +1,8 @@
 // The app's face outside the app: launcher icon, its layers for Android, splash and browser tab.
-import { appIcon, mark } from '../art/brand.js';
+import { appIcon, mark, retroIcon } from '../art/brand.js';
 import { at, bar, disc, drawing, nextId, node, shape } from '../art/kit.js';
 import { mascot } from '../art/mascot.js';
+import { components } from './components.mjs';
 
 const dusk = ['#4D2F50', '#D04131', '#FDB022'];
 
@@ -14,8 +15,20 @@ const backdrop = () => {
 };
 const centred = (side, figure) => drawing(108, 108, at(54 - side / 2, 54 - side / 2, 0, side / 56, figure.kids));
 
+const { AppIconWildfireSvg, AppIconEternalFlameSvg } = await components('brand/flame-app-icons.tsx');
+/** The icons to choose from. Android cuts its shape out of the middle 72 of 108 points and moves the picture a little in it. */
+const choice = (name, picture, background) => {
+  const middle = typeof picture === 'string'
+    ? drawing(108, 108, node('Image', { x: 15, y: 15, width: 78, height: 78, href: `data:image/svg+xml;base64,${Buffer.from(picture).toString('base64')}` }))
+    : drawing(108, 108, at(15, 15, 0, 78 / 128, picture.kids));
+  return { [`images/icon-${name}.png`]: [picture, { width: 1024, format: 'png', background }], [`images/icon-${name}-foreground.png`]: [middle, { width: 432, format: 'png' }] };
+};
+
 export const launcher = {
   'images/icon.png': [appIcon(), { width: 1024, format: 'png', background: '#4D2F50' }],
+  ...choice('wildfire', AppIconWildfireSvg, '#FF6A00'),
+  ...choice('eternal', AppIconEternalFlameSvg, '#FF6A00'),
+  ...choice('retro', retroIcon(), '#FBE3B6'),
   'images/adaptive-icon-background.png': [backdrop(), { width: 432, format: 'png', background: '#4D2F50' }],
   'images/adaptive-icon-foreground.png': [centred(58, mark()), { width: 432, format: 'png' }],
   'images/adaptive-icon-monochrome.png': [centred(54, mark({ color: '#FFFFFF' })), { width: 432, format: 'png' }],

@@ -68,6 +68,8 @@ const setupPictures = await posters(...setup);
 const TOPICS = ['ancient_rome', 'britain', 'colonial_america', 'united_states'];
 const topics = await posters(...TOPICS);
 
+const [maker] = await posters('maker');
+
 const png = (width) => ({ width, format: 'png' });
 const both = (name, draw) => ({ [`images/${name}_light.png`]: [draw(light), png(1026)], [`images/${name}_dark.png`]: [draw(dark), png(1026)] });
 
@@ -79,6 +81,7 @@ export const serverPictures = {
   'mock/vevired/operation_kivo_banner.png': [banner(), png(1074)],
   'images/setup/goal-selected.webp': [goalSelected(), { width: 780 }],
   ...Object.fromEntries(setup.map((name, i) => [`images/setup/${name}.webp`, [drawing(390, 390, setupPictures[i](390, 390)), { width: 640, quality: 70 }]])),
+  'images/team-member.webp': [drawing(96, 96, maker(96, 96)), { width: 192, quality: 70 }],
   'images/topics/user_corvane_placeholder.png': [portrait(), png(900)],
   ...Object.fromEntries(TOPICS.map((name, i) => [`images/topics/topic_${name}_v3.png`, [drawing(390, 390, topics[i](390, 390)), png(640)]])),
   ...Object.fromEntries(Object.entries(tints).flatMap(([word, [paper, print]]) => motifs.map((motif, i) => [`Stories/story_bg_${word}_${i + 1}.png`, [pattern(paper, print, motif), png(780)]]))),
