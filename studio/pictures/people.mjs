@@ -15,3 +15,6 @@ export async function people(...stories) {
   }));
   return Object.fromEntries(found);
 }
+
+/** A finished picture of a story, as a part of a drawing. */
+export const storyPicture = async (story, name) => inset(await sharp(`${content}${story}/media/${name}.webp`).png().toBuffer());

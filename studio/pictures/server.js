@@ -4,7 +4,9 @@ import { at, bar, clipped, curve, disc, drawing, line, lit, oval, ring, shape, s
 import { letters } from '../art/letters.js';
 import { mascot } from '../art/mascot.js';
 import { cream, gold, green, ice, ink, red, sand, sky } from '../art/palette.js';
+import { oneDayStill } from '../rive/one-day.js';
 import { banner } from './campaign.js';
+import { people, storyPicture } from './people.mjs';
 import { portrait } from './portrait.js';
 import { posters } from './posters.mjs';
 import { day, emblem, view } from './view.js';
@@ -70,6 +72,11 @@ const topics = await posters(...TOPICS);
 
 const [maker] = await posters('maker');
 
+const covers = { '45/covers/1746706163': 'bessie-coleman', '32/covers/1741957642': 'harriet-tubman', '44/covers/1746632289': 'diogenes' };
+const announced = await Promise.all(Object.entries(covers).map(async ([path, story]) => [`stories/${path}.png`, [drawing(390, 585, (await storyPicture(story, 'cover'))(390, 585)), { width: 585, format: 'png' }]]));
+/** Square, for the cards that the developers' menu fills. */
+const squares = Object.values(await people('murasaki-shikibu', 'mansa-musa', 'joan-of-arc', 'tupaia', 'marie-curie')).map(({ back, figure }) => drawing(300, 300, back(300, 300), figure(300, 300)));
+
 const png = (width) => ({ width, format: 'png' });
 const both = (name, draw) => ({ [`images/${name}_light.png`]: [draw(light), png(1026)], [`images/${name}_dark.png`]: [draw(dark), png(1026)] });
 
@@ -82,6 +89,9 @@ export const serverPictures = {
   'images/setup/goal-selected.webp': [goalSelected(), { width: 780 }],
   ...Object.fromEntries(setup.map((name, i) => [`images/setup/${name}.webp`, [drawing(390, 390, setupPictures[i](390, 390)), { width: 640, quality: 70 }]])),
   'images/team-member.webp': [drawing(96, 96, maker(96, 96)), { width: 192, quality: 70 }],
+  ...Object.fromEntries(announced),
+  'stories/images/6/32/250-1724856523.png': [oneDayStill(), png(780)],
+  ...Object.fromEntries(squares.map((square, i) => [`images/early-access/${i + 1}.webp`, [square, { width: 480, quality: 70 }]])),
   'images/topics/user_corvane_placeholder.png': [portrait(), png(900)],
   ...Object.fromEntries(TOPICS.map((name, i) => [`images/topics/topic_${name}_v3.png`, [drawing(390, 390, topics[i](390, 390)), png(640)]])),
   ...Object.fromEntries(Object.entries(tints).flatMap(([word, [paper, print]]) => motifs.map((motif, i) => [`Stories/story_bg_${word}_${i + 1}.png`, [pattern(paper, print, motif), png(780)]]))),

@@ -16,7 +16,7 @@ const { chromium } = require('playwright-core');
 const runtime = require.resolve('@rive-app/canvas').replace(/rive\.js$/, '');
 const root = new URL('../../', import.meta.url);
 const demo = 'server/static/demo_story/';
-const folders = ['assets/rive/', 'server/static/rives/', ...readdirSync(new URL(demo, root)).map((name) => `${demo}${name}/`)];
+const folders = ['assets/rive/', 'server/static/rives/', 'server/static/test2/', ...readdirSync(new URL(demo, root)).map((name) => `${demo}${name}/`)];
 const addresses = Object.fromEntries(folders.flatMap((path) => readdirSync(new URL(path, root)).filter((name) => name.endsWith('.riv')).map((name) => [name, new URL(path + name, root)])));
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { at: { type: 'string' }, out: { type: 'string', default: join(tmpdir(), 'rive') } } });
 mkdirSync(values.out, { recursive: true });

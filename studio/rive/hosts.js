@@ -13,6 +13,10 @@ export const hosts = {
   boss_battle_intro_8: { ...phone, pictures: { 'hero-4046705': `${story}figure-cleopatra.webp`, 'hero-name-4127481': `${story}name-cleopatra.webp` }, events: entry },
   boss_battle_red_story_cover: paged,
   boss_battle_red_story_cover_3: paged,
+  early_access_cards: {
+    fit: 'contain', events: [],
+    pictures: Object.fromEntries(['img1-3937670', 'img2-3937672', 'img3-3937671', 'img4-3937673', 'img5-3937674'].map((name, i) => [name, `/server/static/images/early-access/${i + 1}.webp`])),
+  },
   mp_versus_screen: {
     ...phone, autoBind: true, events: entry, texts: { ribbontext: 'Ancient Rome', opponenttext: 'ÉLODIE_THE_GREAT_1789' },
     pictures: { 'img_opponent-4395354': `${story}figure-antony.webp`, 'img_player-4395353': `${story}figure-cleopatra.webp`, 'img_topic-4383879': `${story}back-cleopatra.webp` },
@@ -27,5 +31,6 @@ export const hosts = {
   'onboarding-04_-_loopy': { width: 332, height: 312, fit: 'contain', ...paged },
   ...Object.fromEntries(['slide_1_barbershop', 'slide_2_biplane', 'slide_3_one_gate', 'slide_1_north_star', 'slide_2_winter_night', 'slide_1_jar', 'slide_2_chicken', 'slide_3_alexander'].map((name) => [name, slide(2)])),
   slide_3_blindfold: slide(3),
+  '2_4_0': slide(3),
   ...Object.fromEntries([0, 1, 2].flatMap((i) => [['', '#F6EDDF'], ['_dark', '#2D353E']].map(([scheme, color]) => [`rive_welcome_${i}${scheme}`, { height: 390, color, ...paged }]))),
 };
