@@ -9,7 +9,8 @@ const artwork = new URL('../../src/artwork/', import.meta.url);
 const drawings = new URL('drawings/', artwork);
 // What the design system shows itself lies there, formatted like its other code.
 const shared = new URL('../../packages/core-components/pictures/drawings/', import.meta.url);
-const SHARED = new Set(['FlameLogoSvg']);
+const SHARED = new Set(['FlameLogoSvg', ...['Corvane', 'Brenvik', 'Sarnoth', 'Velquar', 'Orvellin'].map((app) => `${app}LogoSvg`),
+  'CrvTrustedBy3MSvg', 'CrvBestHistoryLearningSvg', 'SrBestCognitiveRatingSvg', 'SrBestDailyLearningSvg', 'BvBestCareerSvg', 'BvEssentialEducationSvg']);
 const MARK = '// Drawn by studio/art: change it there and export it again.\n';
 
 const write = (file, text) => {

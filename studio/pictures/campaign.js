@@ -50,4 +50,16 @@ export function banner() {
     jar('brenvik', 'celebrating', 14, 60, 84), jar('corvane', 'waving', 72, 50, 96), jar('sarnoth', 'thinking', 140, 68, 76));
 }
 
+/** Behind the programme's title and before its trailer: the ship on its way out, between two capes. The lower third stays calm. */
+export function poster() {
+  const [air, sea] = [nextId(), nextId()];
+  return drawing(390, 520,
+    fade(air, [[0, '#0A1128'], [0.55, '#2B3B78'], [1, '#814F86']]), fade(sea, [[0, '#3B5583'], [1, '#0A1128']]),
+    bar(0, 0, 390, 322, 0, `url(#${air})`), stars, disc(195, 196, 136, '#FEDF89', { fillOpacity: 0.14 }), disc(195, 196, 104, '#FEDF89'), disc(195, 196, 104, cream, { fillOpacity: 0.4 }),
+    shape(curve([[0, 190, true], [30, 150], [62, 200], [96, 214], [120, 320, true], [0, 320, true]]), '#3A2C5E'), shape(curve([[390, 128, true], [350, 112], [318, 176], [300, 190], [276, 320, true], [390, 320, true]]), '#3A2C5E'),
+    shape(curve([[0, 262, true], [40, 246], [74, 290], [96, 320, true], [0, 320, true]]), '#1B1430'), shape(curve([[390, 214, true], [362, 232], [336, 270], [322, 320, true], [390, 320, true]]), '#1B1430'),
+    bar(0, 318, 390, 202, 0, `url(#${sea})`), [[195, 334, 92], [188, 350, 70], [202, 368, 84], [194, 388, 52], [198, 410, 66]].map(([x, y, half]) => line(`M${x - half} ${y}H${x + half}`, '#FEDF89', 3, { strokeOpacity: 0.45 })),
+    ship(192, 308, 1.7));
+}
+
 export const campaign = { 'images/solvexa-welcome.png': [tale(), { width: 1080, format: 'png' }] };

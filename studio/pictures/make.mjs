@@ -1,4 +1,4 @@
-// node studio/pictures/make.mjs [PART OF A NAME …]   draws the packaged pictures into assets/, the server's into server/.
+// node studio/pictures/make.mjs [PART OF A NAME …]   draws the packaged pictures into assets/ and packages/core-components/assets/, the server's into server/.
 // The same drawing gives the same file. Run `npm install` in studio/media once before.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -18,13 +18,14 @@ import { render } from './render.mjs';
 import { serverPictures } from './server.js';
 import { setup } from './setup.js';
 import { signInLink } from './sign-in-link.js';
+import { sisterApps } from './sister-apps.js';
 import { streakWidget } from './streak-widget.js';
 import { survey } from './survey.js';
 import { welcome } from './welcome.js';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const wanted = process.argv.slice(2);
-const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path, streakWidget, signInLink, setup, profile, survey], 'server/static/': [serverPictures], 'server/content/': [readers] };
+const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path, streakWidget, signInLink, setup, profile, survey], 'packages/core-components/assets/': [sisterApps], 'server/static/': [serverPictures], 'server/content/': [readers] };
 
 for (const [folder, sets] of Object.entries(folders))
   for (const [name, [drawing, options]] of sets.flatMap(Object.entries)) {

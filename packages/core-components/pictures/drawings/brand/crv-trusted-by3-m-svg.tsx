@@ -2,12 +2,19 @@
 import { Ellipse, G, Path } from 'react-native-svg';
 import { createDrawing } from '../../create-drawing';
 
-export const CrvBestHistoryLearningSvg = createDrawing(
-  'CrvBestHistoryLearningSvg',
+export const CrvTrustedBy3MSvg = createDrawing(
+  'CrvTrustedBy3MSvg',
   { width: 142, height: 60, viewBox: '0 0 142 60' },
   () => (
     <>
-      <Path d="M20.8 49.7C16.9 46.7 13.6 46.1 10.8 42.1C8 38 7 34.9 7 30C7 25.1 8.1 22.1 10.8 18C13.2 14.3 16.1 13.6 19.5 10.8" fill="none" stroke="#F79009" strokeWidth={1.6} strokeLinecap="round" strokeLinejoin="round" />
+      <Path
+        d="M20.8 49.7C16.9 46.7 13.6 46.1 10.8 42.1C8 38 7 34.9 7 30C7 25.1 8.1 22.1 10.8 18C13.2 14.3 16.1 13.6 19.5 10.8"
+        fill="none"
+        stroke="#F79009"
+        strokeWidth={1.6}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
       <G transform="translate(16.54 51.54) rotate(-90)">
         <Ellipse cx={0} cy={0} rx={2.3} ry={5} fill="#FDB022" />
       </G>
@@ -35,7 +42,14 @@ export const CrvBestHistoryLearningSvg = createDrawing(
       <G transform="translate(18.08 7.71) rotate(38)">
         <Ellipse cx={0} cy={0} rx={2.3} ry={5} fill="#FDB022" />
       </G>
-      <Path d="M121.2 49.7C125.1 46.7 128.4 46.1 131.2 42.1C134 38 135 34.9 135 30C135 25.1 133.9 22.1 131.2 18C128.8 14.3 125.9 13.6 122.5 10.8" fill="none" stroke="#F79009" strokeWidth={1.6} strokeLinecap="round" strokeLinejoin="round" />
+      <Path
+        d="M121.2 49.7C125.1 46.7 128.4 46.1 131.2 42.1C134 38 135 34.9 135 30C135 25.1 133.9 22.1 131.2 18C128.8 14.3 125.9 13.6 122.5 10.8"
+        fill="none"
+        stroke="#F79009"
+        strokeWidth={1.6}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
       <G transform="translate(125.46 51.54) rotate(90)">
         <Ellipse cx={0} cy={0} rx={2.3} ry={5} fill="#FDB022" />
       </G>
@@ -63,8 +77,22 @@ export const CrvBestHistoryLearningSvg = createDrawing(
       <G transform="translate(123.92 7.71) rotate(-38)">
         <Ellipse cx={0} cy={0} rx={2.3} ry={5} fill="#FDB022" />
       </G>
-      <Path d="M40.3 18V27.4M46.4 18V27.4M40.3 22.7H46.4M50 18V27.4M59.4 19.5C58.3 17.5 54 17.6 54 20.4C54 23.1 59.7 22 59.7 25C59.7 27.9 54.7 27.9 53.6 25.7M63.3 18H70M66.6 18V27.4M77.7 18A4 4.7 0 1 0 77.7 27.4A4 4.7 0 1 0 77.7 18ZM85.3 27.4V18H88.4A2.7 2.7 0 0 1 88.4 23.4H85.3M88.4 23.4L91.3 27.4M95 18L98.3 22.7V27.4M101.7 18L98.3 22.7" fill="none" stroke="#FFFCF0" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
-      <Path d="M36.7 34.6V44H41.7M50.4 34.6H45.3V44H50.4M45.3 39.3H49.7M54 44L57.3 34.6L60.7 44M55.3 40.9H59.4M64.3 44V34.6H67.4A2.7 2.7 0 0 1 67.4 40H64.3M67.4 40L70.4 44M74 44V34.6L80.7 44V34.6M84.3 34.6V44M88 44V34.6L94.7 44V34.6M105 36.4A4 4.7 0 1 0 105.3 41.3V39.7H102.9" fill="none" stroke="#FFFCF0" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+      <Path
+        d="M34.1 27.4V18L38.2 23.4L42.2 18V27.4M45.8 27.4L49.2 18L52.5 27.4M47.2 24.3H51.2M56.2 18V27.4H58.5A4.4 4.7 0 0 0 58.5 18ZM71.5 18H66.5V27.4H71.5M66.5 22.7H70.9M86.5 18H81.5V27.4M81.5 22.7H85.8M94.2 18A4 4.7 0 1 0 94.2 27.4A4 4.7 0 1 0 94.2 18ZM101.8 27.4V18H104.9A2.7 2.7 0 0 1 104.9 23.4H101.8M104.9 23.4L107.9 27.4"
+        fill="none"
+        stroke="#FFFCF0"
+        strokeWidth={2}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+      <Path
+        d="M35 34.6H29.9V44H35M29.9 39.3H34.3M38.6 34.6L44.7 44M44.7 34.6L38.6 44M48.3 44V34.6H51.4A2.7 2.7 0 0 1 51.4 40H48.3M57.7 34.6V44H62.7M70.4 34.6A4 4.7 0 1 0 70.4 44A4 4.7 0 1 0 70.4 34.6ZM78 44V34.6H81.1A2.7 2.7 0 0 1 81.1 40H78M81.1 40L84.1 44M92.7 34.6H87.7V44H92.7M87.7 39.3H92.1M96.4 44V34.6H99.4A2.7 2.7 0 0 1 99.4 40H96.4M99.4 40L102.4 44M111.8 36.1C110.7 34.1 106.4 34.2 106.4 37C106.4 39.7 112.1 38.6 112.1 41.6C112.1 44.5 107.1 44.5 106 42.3"
+        fill="none"
+        stroke="#FFFCF0"
+        strokeWidth={2}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
     </>
   ),
 );
