@@ -11,7 +11,7 @@ export async function serveFiles(app: App, exportedApp?: string) {
   const appFolder = exportedApp && resolve(exportedApp);
   await app.register(files, { root: CONTENT_FOLDER, prefix: '/media/', maxAge: '1m' });
   // The onboarding shows people and stories before it has asked the API, so it takes their files from the static host.
-  const stories = join(CONTENT_FOLDER, 'stories');
+  const stories = [join(CONTENT_FOLDER, 'stories'), join(STATIC_FOLDER, 'stories')];
   await app.register(files, { root: stories, prefix: '/static/stories/', maxAge: '1m', decorateReply: false });
   await app.register(files, { root: STATIC_FOLDER, prefix: '/static/', maxAge: '1m', decorateReply: false });
   for (const page of ['terms-of-service', 'privacy-policy'])
