@@ -1,5 +1,6 @@
 import { curve, fill, line, mix, shade } from '../draw.mjs';
 import { both, flip } from './body.mjs';
+import { legendBeards } from './legend.mjs';
 import { outdoorBeards } from './outdoors.mjs';
 import { forked } from './wardrobe.mjs';
 
@@ -32,3 +33,4 @@ export const beards = {
   forked,
 };
 Object.assign(beards, outdoorBeards);
+Object.assign(beards, legendBeards);

@@ -2,6 +2,7 @@ import { box, curve, fill, joined, line, mirrored, mix, oval, poly, random, shad
 import { both, flip, gold, torso, side, neckOf } from './body.mjs';
 import { eastern } from './dress-eastern.mjs';
 import { western } from './dress-western.mjs';
+import { legendDress } from './legend.mjs';
 import { outdoorDress } from './outdoors.mjs';
 import { wardrobe } from './wardrobe.mjs';
 
@@ -134,4 +135,4 @@ const first = {
   },
 };
 
-export const dress = { ...first, ...eastern, ...western, ...outdoorDress, ...wardrobe };
+export const dress = { ...first, ...eastern, ...western, ...outdoorDress, ...wardrobe, ...legendDress };

@@ -1,6 +1,7 @@
 // Each hairstyle has a part behind the face and a part in front of it.
 import { box, curve, fill, joined, line, mirrored, mix, oval, random, shade } from '../draw.mjs';
 import { both, flip, gold, side } from './body.mjs';
+import { legendHair } from './legend.mjs';
 import { outdoorHair } from './outdoors.mjs';
 import { hairdos } from './wardrobe.mjs';
 
@@ -131,3 +132,4 @@ export const hair = {
 };
 Object.assign(hair, outdoorHair);
 Object.assign(hair, hairdos);
+Object.assign(hair, legendHair);

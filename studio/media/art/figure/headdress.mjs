@@ -1,6 +1,7 @@
 import { curve, fill, joined, line, mirrored, mix, oval, random, shade, within } from '../draw.mjs';
 import { both, gold } from './body.mjs';
 import { laterHeaddress } from './headdress-more.mjs';
+import { legendHeaddress } from './legend.mjs';
 import { outdoorHeaddress } from './outdoors.mjs';
 import { headgear } from './wardrobe.mjs';
 
@@ -49,4 +50,4 @@ const first = {
   },
 };
 
-export const headdress = { ...first, ...laterHeaddress, ...outdoorHeaddress, ...headgear };
+export const headdress = { ...first, ...laterHeaddress, ...outdoorHeaddress, ...headgear, ...legendHeaddress };

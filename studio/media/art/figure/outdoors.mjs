@@ -120,7 +120,7 @@ export const outdoorDress = {
     return cloth(f, body, f.cloth) + [-80, -40, 0, 40, 80].map((x) => line(`M${x * 0.7} 400Q${x} 560 ${x * 1.3} 700`, dark(f.cloth), 5, 'opacity=".6"')).join('') + neckOf(f, 50)
       + cloth(f, curve([[-56, 156], [-66, 208], [0, 262], [66, 208], [56, 156], [0, 208]], true), f.collar ?? '#efe4cf', 0.4) + panel(-1) + panel(1);
   },
-  /** One rough cloth over one shoulder, and nothing else. */
+  /** One rough cloth over one shoulder, and nothing else; `patched` unless it is newer. */
   mantle: (f) => {
     const body = torso(f);
     const skin = mix(f.skin, '#5a1f2a', 0.45);
@@ -129,7 +129,7 @@ export const outdoorDress = {
     return fill(body, f.skin) + shade(body, skin, side(f), 0.8, 0.4) + line(curve([[-150, 372], [-90, 402], [-30, 380]]), skin, 5, 'opacity=".5"')
       + line(`M-168 392Q-178 480 -166 560`, skin, 5, 'opacity=".5"') + neckOf(f, 54) + cloth(f, d, f.cloth, 0.7)
       + within(d, [0, 1, 2, 3, 4, 5].map((i) => line(curve([[70 + i * 30, 196 + i * 8], [50 + i * 44, 330 + i * 14], [-30 + i * 52, 450 + i * 22], [-200 + i * 56, 570 + i * 30]]),
-        dark(f.cloth), 6, 'opacity=".45"')).join('')) + cloth(f, patch, f.trim, 0.5) + line(patch, '#efe0c0', 4, 'stroke-dasharray="9 8" opacity=".8"');
+        dark(f.cloth), 6, 'opacity=".45"')).join('')) + (f.patched === false ? '' : cloth(f, patch, f.trim, 0.5) + line(patch, '#efe0c0', 4, 'stroke-dasharray="9 8" opacity=".8"'));
   },
   /** Collarless shirt and braces. */
   braces: (f) => {
