@@ -19,13 +19,14 @@ import { serverPictures } from './server.js';
 import { setup } from './setup.js';
 import { signInLink } from './sign-in-link.js';
 import { sisterApps } from './sister-apps.js';
+import { sisterCovers } from './sister-covers.js';
 import { streakWidget } from './streak-widget.js';
 import { survey } from './survey.js';
 import { welcome } from './welcome.js';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const wanted = process.argv.slice(2);
-const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path, streakWidget, signInLink, setup, profile, survey], 'packages/core-components/assets/': [sisterApps], 'server/static/': [serverPictures], 'server/content/': [readers] };
+const folders = { 'assets/': [launcher, chapterClouds, celebration, badges, placeholders, welcome, campaign, hourPicker, battle, path, streakWidget, signInLink, setup, profile, survey], 'packages/core-components/assets/': [sisterApps], 'server/static/': [serverPictures, sisterCovers], 'server/content/': [readers] };
 
 for (const [folder, sets] of Object.entries(folders))
   for (const [name, [drawing, options]] of sets.flatMap(Object.entries)) {
