@@ -111,3 +111,11 @@ test('a page that is asked late closes itself beneath a newer one, and nothing o
   await go(() => alert.close());
   expect(getPages()).toEqual(['Home', 'Battle', 'Second alert']);
 });
+
+test.each(['lower', 'upper'])('two alerts close in one moment, the %s one first', async (first) => {
+  const closeLower = alert.close;
+  await go(() => router.push('/alert?_navId=other'));
+  const closeBoth = [closeLower, alert.close];
+  await go(() => (first === 'lower' ? closeBoth : closeBoth.reverse()).forEach((close) => close()));
+  expect(getPages()).toEqual(['Home', 'Battle']);
+});
