@@ -1,12 +1,12 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { useSelectViewObject } from '@/foundation/storage/view-object';
 import type { HomeSection } from '@/store/stories/home-sections';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RequestStatus } from '@/store/request-status';
 import { selectAllStories } from '@/store/stories/story-selectors';
 import { fetchHome } from '@/store/stories/story-thunks';
+import { useRetryWhenConnected } from '@/ui/use-retry-when-connected';
 
 import { isInProgress } from './sections/update-chapters-progress';
 
@@ -47,10 +47,7 @@ export function useFetchHome(): Feed {
 
   useEffect(request, [request]);
 
-  const isConnected = useSelectViewObject(({ isInternetConnected }) => isInternetConnected);
-  useEffect(() => {
-    if (isConnected && latestFeed.current.requestStatus === 'failure') request();
-  }, [isConnected, request]);
+  useRetryWhenConnected(feed.requestStatus === 'failure', request);
 
   // It also runs when the report of a slide is answered only after the reader has come back, and at the start, when no
   // section is there yet: a reader with an open story then asks twice.

@@ -2,6 +2,7 @@ import type { PathProgress, PathReply } from '@corvane/contract/path';
 import { act, renderHook } from '@testing-library/react';
 
 import { setOverlayController } from '@/foundation/controller-slots';
+import { updateIsInternetConnectionAction } from '@/foundation/storage/view-object-actions';
 import { incrementPathChapterProgress, updatePath } from '@/store/paths/paths-slice';
 import { markPath } from '@/store/paths/path-thunks';
 import { store } from '@/store/store';
@@ -91,14 +92,20 @@ test.each([[['start', 'end']], [['end', 'start']]])('a path that %s at once lose
   expect(path.current.currentPath.my_progress).toBe(my_progress);
 });
 
-test('a path that fails to load says so once, and comes with the next visit', async () => {
+const visitAgain = () => [false, true].forEach((isFocused) => setPageFocus(isFocused));
+const comeBackOnline = () => [false, true].forEach((value) => act(() => updateIsInternetConnectionAction({ value })));
+
+test.each([
+  ['the next visit', visitAgain],
+  ['the connection', comeBackOnline],
+])('a path that fails to load says so once, and comes with %s', async (_what, tryAgain) => {
+  showToast.mockClear();
   let status = 503;
   const server = fakeServer({ 'GET /v1/path/3/': () => ({ status, body: { path: createPath(3) } }) });
   const path = await openPath(3);
   expect(path.current).toMatchObject({ pathData: null, isLoading: false });
   for (status of [503, 200]) {
-    setPageFocus(false);
-    setPageFocus(true);
+    tryAgain();
     await settle();
   }
   expect(path.current.pathData).toMatchObject({ id: 3 });

@@ -1,11 +1,11 @@
 import { useFocusEffect, useIsFocused } from 'expo-router';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 
-import { overlayController } from '@/foundation/controller-slots';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectPathById } from '@/store/paths/path-selectors';
 import { fetchPath } from '@/store/paths/path-thunks';
-import { COMMON_STRINGS } from '@/texts/common-strings';
+import { useFailureToast } from '@/ui/use-failure-toast';
+import { useRetryWhenConnected } from '@/ui/use-retry-when-connected';
 
 import { mergePathProgress } from './merge-path-progress';
 import { MOCK_PATH } from './mock-path';
@@ -41,9 +41,8 @@ export function usePathDataFetching({ pathId }: { pathId?: number }) {
   useFocusEffect(useCallback(() => void request(), [request]));
 
   const hasFailed = Boolean(pathId) && !isLoading && !pathData;
-  useEffect(() => {
-    if (hasFailed) overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
-  }, [hasFailed]);
+  useRetryWhenConnected(hasFailed, request);
+  useFailureToast(hasFailed);
 
   const my_progress = useMemo(() => {
     if (!pathData || stored.id !== pathId || !stored.my_progress) return pathData?.my_progress;
