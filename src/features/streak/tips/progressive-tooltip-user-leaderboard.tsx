@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { fetchLeaderboard } from '@/api/user-calls';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
-import type { RequestStatus } from '@/store/request-status';
 import { type LeaderboardEntry, normalizeLeaderboardUsers, type UserSummary } from '@/store/users/user-normalisers';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { STREAK_TEXTS } from '@/texts/pages/streaks';
@@ -13,6 +12,7 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { SkeletonContainer, SkeletonLine } from '@/ui/skeleton/skeleton';
 import { StatusIdentityTemplate } from '@/ui/templates/status-identity-template';
+import { useRequest } from '@/ui/use-request';
 import { useStyles } from '@/ui/use-styles';
 import { BrenvikUserPreview } from '@/ui/users/brenvik-user-preview';
 
@@ -20,23 +20,19 @@ import { EmphasisedText } from './emphasised-text';
 
 type LeaderboardType = 'longest-streak' | 'weekly-streak';
 
-type Board = { status: RequestStatus; entries: LeaderboardEntry[] };
-
 /** The reader among their friends. */
 export function ProgressiveTooltipUserLeaderboard({ type = 'longest-streak' }: { type?: LeaderboardType }) {
   const { styles } = useStyles(createStyleSheet);
   const isSignedIn = useAppSelector(selectLoggedState);
   const hasUser = useAppSelector(selectCurrentUserId) !== undefined;
-  const [{ status, entries }, setBoard] = useState<Board>({ status: 'initial-loading', entries: [] });
+  const [entries, setEntries] = useState<LeaderboardEntry[]>([]);
+  const { requestStatus, request } = useRequest(
+    () => fetchLeaderboard(type === 'weekly-streak' ? 'weekly' : 'longest'),
+    ({ leaderboard }) => setEntries(normalizeLeaderboardUsers({ leaderboardUsers: leaderboard })),
+  );
   useEffect(() => {
-    if (!isSignedIn) return; // a refused token would lead to the welcome page
-    fetchLeaderboard(type === 'weekly-streak' ? 'weekly' : 'longest').then(
-      ({ leaderboard }) =>
-        setBoard({ status: 'success', entries: normalizeLeaderboardUsers({ leaderboardUsers: leaderboard }) }),
-      () => setBoard({ status: 'failure', entries: [] }),
-    );
-    // oxlint-disable-next-line react/exhaustive-deps -- once, for the board that it opens with
-  }, []);
+    if (isSignedIn) request(); // a refused token would lead to the welcome page
+  }, [isSignedIn, request]);
 
   if (!hasUser) return null;
   return (
@@ -45,7 +41,7 @@ export function ProgressiveTooltipUserLeaderboard({ type = 'longest-streak' }: {
         {STREAK_TEXTS['bv.ProgressiveTooltipsDrawer'].friendsLeaderboard}
       </CorvaneText>
       <StatusIdentityTemplate
-        requestStatus={status}
+        requestStatus={requestStatus}
         initialComponent={
           <SkeletonContainer>
             <SkeletonLine />
