@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
-import { useBottomBarHeight } from '@/foundation/device/layout-hooks';
 import { getFullname } from '@/foundation/texts/text-functions';
 import { navigateToSettingsPage } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
-import { selectCurrentUser, selectLoggedState } from '@/store/profile/profile-selectors';
+import { selectCurrentUser } from '@/store/profile/profile-selectors';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
@@ -14,22 +13,14 @@ import { CorvaneText } from '@/ui/corvane-text';
 import { ProgressAvatar } from '@/ui/progress/progress-avatar';
 import { useStyles } from '@/ui/use-styles';
 
-import { AuthPage } from '../sign-in/auth-page';
-import { isSignInUnderWay } from '../sign-in/finish-auth';
+import { SignInGate } from '../sign-in/sign-in-gate';
 
 /** Stand-in: the way to the settings, until profiles are built. Somebody without an account can sign in here. */
-export function ProfileScene({ isTabFocused }: { isTabFocused: boolean }) {
-  const isLoggedIn = useAppSelector(selectLoggedState);
-  const isArriving = useAppSelector(isSignInUnderWay);
-  const { bottomBarHeight } = useBottomBarHeight();
-  // The arrival on the main screen would close a page that was opened before it.
-  if (isLoggedIn && !isArriving) return <OwnProfile />;
-  return (
-    <View style={{ flex: 1, paddingBottom: bottomBarHeight }}>
-      <AuthPage locationAnalytics="library" isTabFocused={isTabFocused} />
-    </View>
-  );
-}
+export const ProfileScene = ({ isTabFocused }: { isTabFocused: boolean }) => (
+  <SignInGate isTabFocused={isTabFocused}>
+    <OwnProfile />
+  </SignInGate>
+);
 
 function OwnProfile() {
   const { styles, colorScheme } = useStyles(createStyleSheet);

@@ -4,44 +4,26 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { RadialRaysSvg } from '@/artwork/drawings';
 import { BOTTOM_BAR_HEIGHT, screenWidth } from '@/foundation/constants';
-import { useBottomBarHeight } from '@/foundation/hooks';
 import { BATTLE_SCENE_GRADIENT_COLORS } from '@/scenes/battle/topics/battle-palette';
 import { BATTLE_TOPICS } from '@/scenes/battle/topics/battle-topics';
 import { getBattleHeaderImageSource } from '@/scenes/battle/topics/topic-pictures';
 import { useTopicWins } from '@/scenes/battle/topics/use-topic-wins';
-import { useAppSelector } from '@/store/hooks';
-import { selectCurrentUserId, selectProfileProperties } from '@/store/profile/profile-selectors';
 import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useStyles } from '@/ui/use-styles';
 
-import { AuthPage } from '../../sign-in/auth-page';
-import { isSignInUnderWay } from '../../sign-in/finish-auth';
+import { SignInGate } from '../../sign-in/sign-in-gate';
 import { useBattleSceneContext } from '../battle-scene-context';
 import { getTabBarHeight } from '../tab-bar-height';
 import { TopicCards } from './topic-cards';
 
-const selectSession = selectProfileProperties(['loggedIn', 'isFetching']);
-
-/** Battles are for readers with an account; anybody else is asked to sign in. */
-export function TopicsScene({ isTabFocused }: { isTabFocused: boolean }) {
-  const { loggedIn, isFetching } = useAppSelector(selectSession);
-  const userId = useAppSelector(selectCurrentUserId);
-  const isArriving = useAppSelector(isSignInUnderWay);
-  const { bottomBarHeight } = useBottomBarHeight();
-  // The arrival on the main screen would close a battle that was begun before it.
-  if (!isArriving) {
-    if (loggedIn && userId) return <Topics />;
-    // Hidden, the sign-in page would go on taking links and the back button.
-    if (isFetching || !isTabFocused) return null;
-  }
-  return (
-    <View style={[StyleSheet.absoluteFill, { bottom: bottomBarHeight }]}>
-      <AuthPage locationAnalytics="library" />
-    </View>
-  );
-}
+/** Battles are for readers with an account. */
+export const TopicsScene = ({ isTabFocused }: { isTabFocused: boolean }) => (
+  <SignInGate isTabFocused={isTabFocused}>
+    <Topics />
+  </SignInGate>
+);
 
 function Topics() {
   const { styles, screenHeight } = useStyles(createStyleSheet);
