@@ -1,7 +1,6 @@
-import { useRef } from 'react';
-
 import { NotificationService } from '@/api/notification-service';
 import { isOverAndroid13 } from '@/foundation/device/device';
+import { useSystemQuestion } from '@/ui/use-system-question';
 
 import type { OnboardingStep } from '../lists/onboarding-step';
 import { useOnboardingStepHelpers } from '../state/onboarding-context';
@@ -12,17 +11,11 @@ type HourStepOptions = { isHeaderVisible: boolean; moveOn: () => void };
 /** The hour of the daily reminder. Where a phone must be asked whether it may remind, that comes with it. */
 export function useHourStep({ isHeaderVisible, moveOn }: HourStepOptions): OnboardingStep {
   const { onboardingSelectedValues, setSelectedValue, updateBackgroundAnimation } = useOnboardingStepHelpers();
-  const isAsking = useRef(false);
+  const askSystem = useSystemQuestion();
 
-  async function requestNotificationsPermission({ onFinally }: { onFinally: () => void }) {
+  async function askForPermission() {
     await NotificationService.requestPermissions({ location: 'notification-time-question-step' });
     setSelectedValue('hasAcceptedNotificationsPermission', true); // the question counts, whatever the answer
-    onFinally();
-  }
-  function leave() {
-    if (!isAsking.current) return;
-    isAsking.current = false;
-    moveOn();
   }
   return {
     stepKey: 'notifications-hour-picker-step',
@@ -32,11 +25,8 @@ export function useHourStep({ isHeaderVisible, moveOn }: HourStepOptions): Onboa
     continueButton: {
       onContinuePress() {
         updateBackgroundAnimation({ reset: true });
-        if (!isOverAndroid13()) return moveOn();
-        // While the system asks, nobody reaches the button: a press means that its answer may never come.
-        if (isAsking.current) return leave();
-        isAsking.current = true;
-        void requestNotificationsPermission({ onFinally: leave });
+        if (isOverAndroid13()) askSystem(askForPermission, moveOn);
+        else moveOn();
       },
     },
     step: (

@@ -20,6 +20,7 @@ import { updateUserSetupGoals } from '@/store/profile/account-thunks';
 import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
 import { FEWEST_TOPICS } from '@/ui/onboarding/topic-selection';
 import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
+import { useSystemQuestion } from '@/ui/use-system-question';
 
 import type { SetupButtonState } from '../setup-footer-handle';
 import { getReminderHour, SETUP_PERMISSION_LOCATION } from '../use-setup-dispatchers';
@@ -34,7 +35,7 @@ export function useSetupMascotNSIScenes() {
   const analytics = useSetupMascotNSIPageAnalytics();
   const dispatch = useAppDispatch();
   const { currentScene, moveTo, takePress } = useSceneOrder(() => findFirstScene(context.initialScene));
-  const leaveHourScene = useRef<() => void>(undefined);
+  const askSystem = useSystemQuestion();
   const hasEnded = useRef(false);
   const changeButton = (state: SetupButtonState) => context.footerRef.current?.changeButtonState(state);
 
@@ -52,6 +53,15 @@ export function useSetupMascotNSIScenes() {
     // Whoever leaves the last scene comes back to the one before.
     if (currentScene !== 'survey-coming-mascot') setStorageValue('nsi_progressive_onboarding_step', currentScene);
   }, [currentScene]);
+
+  async function setReminder() {
+    analytics.onNotificationTimeQuestionSceneAnalytics({ hour: getReminderHour(context.selectedHourIndex) });
+    context.updateBackgroundAnimatedColor({ reset: true });
+    context.dispatchUpdateNotificationsTime();
+    if (!isOverAndroid13()) return;
+    await NotificationService.requestPermissions({ location: SETUP_PERMISSION_LOCATION });
+    void dispatch(switchRemindersOn());
+  }
 
   /** What Continue does on each scene. */
   const steps: Record<SetupMascotScene, () => void> = {
@@ -93,23 +103,9 @@ export function useSetupMascotNSIScenes() {
       analytics.onBenefitFunAnalytics();
     },
     'notification-time-question-mascot'() {
-      // While the system asks, nobody reaches the button: a press means that its answer may never come.
-      if (leaveHourScene.current) return leaveHourScene.current();
-
-      analytics.onNotificationTimeQuestionSceneAnalytics({ hour: getReminderHour(context.selectedHourIndex) });
-      context.updateBackgroundAnimatedColor({ reset: true });
-      context.dispatchUpdateNotificationsTime();
-      const leave = () => {
-        if (leaveHourScene.current !== leave) return;
-        leaveHourScene.current = undefined;
+      askSystem(setReminder, () => {
         context.footerRef.current?.changeGradientState('visible');
         moveTo('benefit-uncovering-mascot');
-      };
-      leaveHourScene.current = leave;
-      if (!isOverAndroid13()) return leave();
-      void NotificationService.requestPermissions({ location: SETUP_PERMISSION_LOCATION }).then(() => {
-        void dispatch(switchRemindersOn());
-        leave();
       });
     },
     'benefit-uncovering-mascot'() {

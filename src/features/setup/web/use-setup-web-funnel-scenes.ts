@@ -13,6 +13,7 @@ import { openChosenStory } from '@/ui/onboarding/open-chosen-story';
 import { useSceneOrder } from '@/ui/onboarding/use-scene-order';
 import { RateApp } from '@/ui/rate-app';
 import { useClosePage } from '@/ui/use-close-page';
+import { useSystemQuestion } from '@/ui/use-system-question';
 import { useTimers } from '@/ui/use-timers';
 
 import {
@@ -30,7 +31,8 @@ export function useSetupWebFunnelScenes() {
   const { isOpen, leaveOnce } = useClosePage();
   const { later } = useTimers();
   const { currentScene, moveTo, takePress } = useSceneOrder<SetupWebFunnelScene>(() => SETUP_WEB_FUNNEL_SCENES[0]);
-  const endSetup = useRef<() => void>(undefined);
+  const askSystem = useSystemQuestion();
+  const hasFinished = useRef(false);
 
   useEffect(() => {
     const isGuideChoice = currentScene === 'choose-corvane'; // has a button of its own
@@ -54,13 +56,19 @@ export function useSetupWebFunnelScenes() {
     });
   }
 
-  function finish() {
-    // While the system asks, nobody reaches the button: a press means that its answer may never come.
-    if (endSetup.current) return endSetup.current();
+  async function setReminder() {
+    setup.dispatchUpdateNotificationsTime();
+    setup.updateBackgroundAnimatedColor({ reset: true });
+    if (!isOverAndroid13()) return;
+    await new Promise<void>((onFinally) => void setup.requestNotificationsPermission({ onFinally }));
+  }
 
+  function finish() {
+    if (hasFinished.current) return;
     const isSameSession = watchSession();
     const leave = () => leaveFor(isSameSession);
-    const end = once(() => {
+    askSystem(setReminder, () => {
+      hasFinished.current = true;
       logContinue();
       if (!selectLoggedState(store.getState())) return leave();
       footerRef.current?.changeButtonState('disabled');
@@ -68,11 +76,6 @@ export function useSetupWebFunnelScenes() {
       // The profile is stored only after this call.
       setup.dispatchFetchCurrentProfileInfo({ onFetchProfileSuccess: () => later(leave, 0) });
     });
-    endSetup.current = end;
-    if (isOverAndroid13()) void setup.requestNotificationsPermission({ onFinally: end });
-    else end();
-    setup.dispatchUpdateNotificationsTime();
-    setup.updateBackgroundAnimatedColor({ reset: true });
   }
 
   function askForReview(goOn: () => void) {
@@ -97,14 +100,5 @@ export function useSetupWebFunnelScenes() {
       logContinue();
       askForReview(() => moveTo('notification-time-question'));
     },
-  };
-}
-
-function once(step: () => void) {
-  let isDone = false;
-  return () => {
-    if (isDone) return;
-    isDone = true;
-    step();
   };
 }
