@@ -1,3 +1,1 @@
-export const timeout = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
-
-export const sleep = timeout;
+export { timeout } from '@corvane/core-components/utilities/timeout';

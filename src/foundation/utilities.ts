@@ -9,7 +9,7 @@ export { isOSSupportingDarkMode } from './device/device';
 export { getKeyboardVerticalOffset, isIPad, rateApp, showAppNotInstalledAlert } from './device/device-prompts';
 export { fullScreenHeight, screenHeight, screenWidth } from './device/screen-sizes';
 export { atHashtag, atUsername, getFullname, removeHtmlTags, replaceAll } from './texts/text-functions';
-export { sleep, timeout } from './timeout';
+export { timeout } from './timeout';
 export { breakDownDeeplink, checkImageURL, getDomain, getDomainName } from './texts/url-functions';
 export { getUrlQueryParams } from './texts/url-query';
 export { validateUrl } from './texts/validate-url';

@@ -1,6 +1,6 @@
 import { createConfiguredClient } from '../client/configured-client';
 import type { CoreConfig } from '../provider/core-config';
-import { wait } from '../utilities/wait';
+import { timeout } from '../utilities/timeout';
 
 const RETRY_DELAY = 200;
 
@@ -11,7 +11,7 @@ export async function getInternalConfig({ config }: { config: CoreConfig }): Pro
   const client = createConfiguredClient(config);
   const fetchConfig = async () => parseInternalConfig((await client.get('/api/config')).data);
   return fetchConfig().catch(async () => {
-    await wait(RETRY_DELAY);
+    await timeout(RETRY_DELAY);
     return fetchConfig();
   });
 }

@@ -1,6 +1,6 @@
 import { updateService } from '@corvane/platform/updates';
 
-import { wait } from '../utilities/wait';
+import { timeout } from '../utilities/timeout';
 
 export const DOWNLOAD_ATTEMPTS = 3;
 const WAIT_AFTER_FAILURE = 1000;
@@ -27,7 +27,7 @@ export async function downloadUpdate({ isWanted, onAttempt, onFailure }: Downloa
     } catch (error) {
       if (isWanted()) onFailure(error, attempt, Date.now() - startedAt);
     }
-    if (attempt < DOWNLOAD_ATTEMPTS) await wait(WAIT_AFTER_FAILURE);
+    if (attempt < DOWNLOAD_ATTEMPTS) await timeout(WAIT_AFTER_FAILURE);
   }
   return { state: 'error' };
 }

@@ -2,7 +2,7 @@ import { addAppStateListener } from '@corvane/platform/app-state';
 import { updateService } from '@corvane/platform/updates';
 import { useEffect, useRef } from 'react';
 
-import { wait } from '../utilities/wait';
+import { timeout } from '../utilities/timeout';
 import { isMockOtaPending } from './mock-ota';
 import type { OtaFailureCapture } from './ota-events';
 
@@ -49,7 +49,7 @@ export function useCoreAppUpdates({
           return;
         } catch (error) {
           if (attempt === CHECKS) onSentryCapture?.(error, CHECKS, CHECKS, { phase: 'check' });
-          else await wait(WAITS_AFTER_FAILURES[attempt - 1]);
+          else await timeout(WAITS_AFTER_FAILURES[attempt - 1]);
         }
       }
     }

@@ -1,7 +1,7 @@
 import { updateService } from '@corvane/platform/updates';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { wait } from '../utilities/wait';
+import { timeout } from '../utilities/timeout';
 import { DOWNLOAD_ATTEMPTS, downloadUpdate } from './download-update';
 import { CORE_OTA_EVENTS, type OtaFailureCapture, type OtaTrigger } from './ota-events';
 
@@ -62,7 +62,7 @@ export function useCoreOtaUpdateFlow(params: OtaUpdateFlowParams) {
 
   const pretendDownload = useEffectEvent(async () => {
     const startedAt = Date.now();
-    await wait(estimatedDownloadMs);
+    await timeout(estimatedDownloadMs);
     return { state: 'success' as const, downloadMs: Date.now() - startedAt, attempts: 1 };
   });
 

@@ -1,7 +1,7 @@
+export { isValidEmail as validateEmail } from '@corvane/core-components/utilities/validators';
+
 type Text = string | null | undefined;
 
-/** An address anywhere in the text will do. */
-export const validateEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
 export const validatePassword = (text: string) => text.length <= 128;
 export const validateSignUpPassword = (text: string) => text.length >= 4 && text.length <= 128;
 export const validateFirstName = (text: Text) => typeof text === 'string' && text.length <= 30;

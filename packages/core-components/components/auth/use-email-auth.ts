@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { sendEmailVerificationCode, verifyEmailCode } from '../../client/sign-in-calls';
 import { useCoreConfig } from '../../provider/core-context';
 import { AUTH_STRINGS } from '../../strings/auth-strings';
-import { wait } from '../../utilities/wait';
+import { timeout } from '../../utilities/timeout';
 import { isSent, readSignIn, verifyErrorText, wasSentRecently } from './email-auth-replies';
 import type { UnifiedEmailAuthOptions } from './email-auth-types';
 
@@ -66,7 +66,7 @@ export function useEmailAuth({ onVerified, sceneDelay = 0 }: EmailAuthOptions = 
       (error: unknown) => ({ error }),
     );
     // The scene must first have taken back the last error, or it misses the same one coming again.
-    await wait(0);
+    await timeout(0);
     if (current.current !== presentation) return;
     await answer(result, presentation.options);
     presentation.isBusy = false;
@@ -75,7 +75,7 @@ export function useEmailAuth({ onVerified, sceneDelay = 0 }: EmailAuthOptions = 
   async function showCodeScene(changes?: Partial<typeof start>) {
     const presentation = current.current;
     dismissKeyboard();
-    if (sceneDelay > 0) await wait(sceneDelay);
+    if (sceneDelay > 0) await timeout(sceneDelay);
     if (current.current === presentation) change({ ...changes, isLoading: false, scene: 'code-verification' });
   }
 
