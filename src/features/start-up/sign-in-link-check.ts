@@ -6,11 +6,11 @@ import { Events } from '@/foundation/reports/events';
 import type { PageName } from '@/foundation/page-names';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 import { getUrlQueryParams } from '@/foundation/texts/url-query';
+import { withTimeLimit } from '@/foundation/with-time-limit';
 
 import type { OtpLinkType } from '../sign-in/use-auth';
 import { crossAppReceiver } from './cross-app-receiver';
 import { fetchJoturlParams as fetchLinkBehindInstall } from './link-service';
-import { withTimeLimit } from './time-limit';
 
 const TIME_LIMIT_MS = 5000;
 const LINK_LIFETIME_S = 3600;

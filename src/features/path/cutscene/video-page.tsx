@@ -15,11 +15,11 @@ import { spacing } from '@/theme/spacing';
 import { IconButton } from '@/ui/buttons/icon-button';
 import { CorvaneText } from '@/ui/corvane-text';
 import { ScreenTemplate } from '@/ui/screen-template';
+import { useCloseIfForgotten } from '@/ui/use-close-if-forgotten';
 import { useStatusBarStyle } from '@/ui/use-status-bar-style';
 import { useStyles } from '@/ui/use-styles';
 
 import { GRADIENT_COLORS_FADE_BUTTON } from '../gradient-colors';
-import { useCloseIfForgotten } from '../use-close-if-forgotten';
 import { FadeButton } from './fade-button';
 import { useCutscene, VIDEO_END_FADE_DURATION } from './use-cutscene';
 

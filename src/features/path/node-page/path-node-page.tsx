@@ -1,8 +1,8 @@
 import { ScenePage } from '@/scenes/scene-page';
 import { SceneView } from '@/scenes/scene-view';
+import { useCloseIfForgotten } from '@/ui/use-close-if-forgotten';
 
 import type { PathPageData } from '../data/path-page-data';
-import { useCloseIfForgotten } from '../use-close-if-forgotten';
 import type { PlayedNodeType } from './node-scenes';
 import { usePathFlowContext } from './path-flow-context';
 import { PathFlowProvider } from './path-flow-provider';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useClosePage } from '@/ui/use-close-page';
+import { useClosePage } from './use-close-page';
 
 /** A browser that reloads a page keeps only its plain props. What can't be shown without the others gives way. */
 export function useCloseIfForgotten(props: object | undefined) {
