@@ -16,12 +16,11 @@ const floors = [
 ];
 // What a feature may take from another one. What else two of them share moves down a floor.
 const neighbours: Record<string, string[]> = {
-  battle: ['main-screen', 'sign-in'],
-  home: ['main-screen'],
+  battle: ['sign-in'],
   'main-screen': ['battle', 'home', 'onboarding', 'sign-in', 'start-up', 'streak', 'updates'],
   onboarding: ['onboarding-demo'],
   'start-up': ['sign-in', 'streak'],
-  streak: ['home', 'main-screen'],
+  streak: ['home'],
   welcome: ['main-screen', 'start-up'],
 };
 const features = readdirSync(join(import.meta.dirname, 'src/features'));

@@ -12,8 +12,8 @@ import { CURRENT_USER, fakeServer, READER, type Routes } from '@/testing/fake-se
 import { go, openHome, wait } from '@/testing/open-pages';
 import { soundCard } from '@/testing/sound-card';
 import { WithStore } from '@/testing/with-store';
+import type { RootSceneHandle } from '@/ui/root-tabs/root-scene-handle';
 
-import type { RootSceneHandle } from '../main-screen/root-scene-handle';
 import { BattleScene } from './battle-scene';
 import { type MultiplayerBattlePageProps, MultiplayerBattlePageWrapper } from './page/multiplayer-battle-page';
 

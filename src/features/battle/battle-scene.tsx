@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import type { RootSceneProps } from '@/ui/root-tabs/root-scene-handle';
 import { useStyles } from '@/ui/use-styles';
 
-import type { RootSceneProps } from '../main-screen/root-scene-handle';
 import { useBattleSceneContext } from './battle-scene-context';
 import { BattleSceneProvider } from './battle-scene-provider';
 import { SearchOpponentScene } from './search/search-opponent-scene';

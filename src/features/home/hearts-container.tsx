@@ -1,9 +1,9 @@
 import { HeartSvg, InfinitySvg } from '@/artwork/drawings';
 import { HOME_TEXTS } from '@/texts/pages/home';
 import { commonColor } from '@/theme/common-color';
+import { useRootTabsContext } from '@/ui/root-tabs/root-tabs-context';
 import { useStyles } from '@/ui/use-styles';
 
-import { useRootTabsContext } from '../main-screen/root-tabs-context';
 import { HeaderCounter } from './header-counter';
 
 const HEART_COLOR = '#237CAE';

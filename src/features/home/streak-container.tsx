@@ -11,9 +11,9 @@ import { selectCurrentUserStreaks, selectOnboardingTooltips } from '@/store/prof
 import { HOME_TEXTS } from '@/texts/pages/home';
 import { commonColor } from '@/theme/common-color';
 import { CorvaneText } from '@/ui/corvane-text';
+import { useRootTabsContext } from '@/ui/root-tabs/root-tabs-context';
 import { useStyles } from '@/ui/use-styles';
 
-import { useRootTabsContext } from '../main-screen/root-tabs-context';
 import { HeaderCounter } from './header-counter';
 
 /** The days in a row, and whether today's goal is reached. */

@@ -7,10 +7,10 @@ import { type RootTab, tabBarController } from '@/foundation/controller-slots';
 import { setStorageValue, storage } from '@/foundation/storage/storage';
 import { setPageFocus } from '@/testing/page-focus';
 import { WithStore } from '@/testing/with-store';
+import type { RootSceneHandle } from '@/ui/root-tabs/root-scene-handle';
 
 import { CONSUMING_QUEUES_CONTROLLER } from '../streak/consuming-queues-controller';
 import { RootPage, RootPageNSI, type RootPageProps } from './root-page';
-import type { RootSceneHandle } from './root-scene-handle';
 
 jest.mock('expo-router', () => jest.requireActual('@/testing/page-focus'));
 jest.mock('@/navigation/navigation', () => ({}));

@@ -5,6 +5,7 @@ import { triggerHaptic } from '@/foundation/device/app-vibrations';
 import { ROOT_TABS } from '@/foundation/constants';
 import { type RootTab, tabBarController } from '@/foundation/controller-slots';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { RootTabsProvider } from '@/ui/root-tabs/root-tabs-context';
 import { useLatest } from '@/ui/use-latest';
 import { useStyles } from '@/ui/use-styles';
 
@@ -13,7 +14,6 @@ import { RootTabsTopbarWrapper } from '../streak/top-sheet/root-tabs-topbar';
 import { BottomTabBar } from './bottom-tab-bar';
 import { PageHeightProbe } from './page-height-probe';
 import { RootScene } from './root-scene';
-import { RootTabsProvider } from './root-tabs-context';
 import { TabScene } from './tab-scene';
 import { UnderTopSheet } from './under-top-sheet';
 import { useRootScenesRefs } from './use-root-scenes-refs';

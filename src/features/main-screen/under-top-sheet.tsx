@@ -3,8 +3,7 @@ import { type ReactNode, useEffect, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native';
 
 import { OUT_OF_REACH } from '@/ui/out-of-reach';
-
-import { useRootTabsContext } from './root-tabs-context';
+import { useRootTabsContext } from '@/ui/root-tabs/root-tabs-context';
 
 /** What the sheet from the top edge covers. It isn't drawn anew when that opens. */
 export function UnderTopSheet({ children }: { children: ReactNode }) {

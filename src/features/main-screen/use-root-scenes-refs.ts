@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
 import type { RootTab } from '@/foundation/controller-slots';
+import type { RootSceneHandle } from '@/ui/root-tabs/root-scene-handle';
 
 import { NAVIGATION_ANALYTICS } from './navigation-analytics';
-import type { RootSceneHandle } from './root-scene-handle';
 
 /** A scene that is left and one that is entered hear of it in this order, whichever way the reader goes. */
 const REPORT_ORDER: RootTab[] = ['home', 'battle', 'profile', 'highlights'];

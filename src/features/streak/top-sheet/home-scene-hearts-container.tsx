@@ -7,11 +7,11 @@ import { MAIN_SCREEN_TEXTS } from '@/texts/pages/main-screen';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
+import type { TopSheetHandle } from '@/ui/root-tabs/root-tabs-context';
 import { useBackHandler } from '@/ui/use-back-handler';
 import { useStyles } from '@/ui/use-styles';
 
 import { HeartsContainer } from '../../home/hearts-container';
-import type { TopSheetHandle } from '../../main-screen/root-tabs-context';
 
 const TEXTS = MAIN_SCREEN_TEXTS['bv.RootPage'].hearts;
 

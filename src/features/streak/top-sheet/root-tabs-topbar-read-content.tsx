@@ -9,11 +9,11 @@ import { MAIN_SCREEN_TEXTS } from '@/texts/pages/main-screen';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
+import type { TopSheetHandle } from '@/ui/root-tabs/root-tabs-context';
 import { useBackHandler } from '@/ui/use-back-handler';
 import { useStyles } from '@/ui/use-styles';
 
 import { StreakContainer } from '../../home/streak-container';
-import type { TopSheetHandle } from '../../main-screen/root-tabs-context';
 import { RootTabStreakHudProgress } from '../panel/root-tab-streak-hud-progress';
 import { useTopSheetPan } from './top-sheet';
 

@@ -2,8 +2,8 @@ import { memo, type RefObject, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RootTab } from '@/foundation/controller-slots';
+import { type TopSheetHandle, useRootTabsContext } from '@/ui/root-tabs/root-tabs-context';
 
-import { type TopSheetHandle, useRootTabsContext } from '../../main-screen/root-tabs-context';
 import { HomeSceneHeartsContainer } from './home-scene-hearts-container';
 import { RootTopBarProvider } from './root-topbar-context';
 import { RootTabsTopbarReadContent } from './root-tabs-topbar-read-content';

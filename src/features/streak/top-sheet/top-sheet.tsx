@@ -16,9 +16,9 @@ import { fullScreenHeight } from '@/foundation/utilities';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
+import type { TopSheetHandle } from '@/ui/root-tabs/root-tabs-context';
 import { useStyles } from '@/ui/use-styles';
 
-import type { TopSheetHandle } from '../../main-screen/root-tabs-context';
 import { NONE, useTopSheetGestureHandler } from './use-top-sheet-gesture-handler';
 
 export type TopSheetContent = Parameters<TopSheetHandle['show']>[0]['content'] | undefined;
