@@ -27,7 +27,7 @@ declare module '@/navigation/page-props' {
   }
 }
 
-const { successScreen } = PAGES_STRINGS['bv.ForgotPasswordPage'].content;
+const { changePasswordScreen, successScreen } = PAGES_STRINGS['bv.ForgotPasswordPage'].content;
 
 /** Far enough for the line under the top bar to show. */
 const scrollY = new Animated.Value(400);
@@ -61,7 +61,7 @@ export function ChangePasswordPage({ uid, token }: ChangePasswordPageProps) {
       {step === 'invalid-link' && (
         <View role="alert" style={styles.result}>
           <CorvaneText type="heading-20-regular" style={[styles.centered, styles.error]}>
-            Token is either invalid or expired, please try again!
+            {changePasswordScreen.invalidLink}
           </CorvaneText>
           <OpenApp />
         </View>
@@ -95,9 +95,9 @@ async function isLinkValid(uid?: string, token?: string) {
 function OpenApp() {
   const { styles } = useStyles(createStyleSheet);
   return (
-    <PressableScale accessibilityLabel="Open the app" onPress={openApp} containerStyle={styles.openApp}>
+    <PressableScale accessibilityLabel={successScreen.openApp} onPress={openApp} containerStyle={styles.openApp}>
       <CorvaneText type="heading-20-regular" style={styles.openAppText}>
-        Open the app
+        {successScreen.openApp}
       </CorvaneText>
     </PressableScale>
   );

@@ -5,6 +5,7 @@ import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
+import { COPIED_LINK_TEXTS } from '@/texts/pages/sign-in';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
@@ -30,10 +31,7 @@ export function ClipboardAccessBottomSheet({ bottomSheetRef, onPasteUrl }: Clipb
   function takeLink(url: string) {
     close();
     if (url) return onPasteUrl(url);
-    showSystemAlert({
-      title: 'Invalid URL',
-      message: 'Seems like there is an issue with the URL. Please try again.',
-    });
+    showSystemAlert(COPIED_LINK_TEXTS.invalidLink);
   }
   return (
     <SceneSheet
@@ -46,14 +44,14 @@ export function ClipboardAccessBottomSheet({ bottomSheetRef, onPasteUrl }: Clipb
     >
       <BottomSheetScrollView contentContainerStyle={styles.content}>
         <CorvaneText type="heading-24-semi-bold" role="heading" style={styles.title}>
-          Jump back in
+          {COPIED_LINK_TEXTS.title}
         </CorvaneText>
         <ImageWrapper source={PICTURE} style={styles.picture} />
         <CorvaneText type="heading-16-regular" style={styles.text}>
-          We found a Corvane link on your clipboard. Paste it to continue your session.
+          {COPIED_LINK_TEXTS.text}
         </CorvaneText>
         <PasteButton onPaste={({ nativeEvent }) => takeLink(nativeEvent.url)} style={styles.paste} />
-        <SecondaryButton text="Sign in another way" onPress={close} />
+        <SecondaryButton text={COPIED_LINK_TEXTS.otherWay} onPress={close} />
       </BottomSheetScrollView>
     </SceneSheet>
   );

@@ -80,14 +80,14 @@ function RequestForm({ onSent }: { onSent: () => void }) {
       await sendForgotPasswordEmail(encodeURIComponent(email));
       onSent();
     } catch {
-      setError('There was an error. Please try again!');
+      setError(content.mainScreen.error);
       setIsLoading(false);
     }
   }
   return (
     <>
       <TextField
-        placeholder="E-mail"
+        placeholder={content.mainScreen.email}
         value={email}
         error={error}
         errorType="subtext-12-regular"
@@ -101,7 +101,7 @@ function RequestForm({ onSent }: { onSent: () => void }) {
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && setError(undefined)}
       />
       <PrimaryButton
-        text="Reset Password"
+        text={content.mainScreen.button}
         widthType="auto"
         state={isLoading ? 'loading' : 'enabled'}
         onPress={onPressResetPassword}

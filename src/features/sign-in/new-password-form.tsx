@@ -19,7 +19,7 @@ import { useStyles } from '@/ui/use-styles';
 type NewPasswordFormProps = { uid: string; token: string; onSuccess: () => void; onInvalidLink: () => void };
 
 const { content, matchErrors } = PAGES_STRINGS['bv.ForgotPasswordPage'];
-const { title, subtitle, step1, step2 } = content.changePasswordScreen;
+const { title, subtitle, step1, step2, newPassword, confirmPassword, button } = content.changePasswordScreen;
 
 export function NewPasswordForm({ uid, token, onSuccess, onInvalidLink }: NewPasswordFormProps) {
   const { styles } = useStyles(createStyleSheet);
@@ -71,7 +71,7 @@ export function NewPasswordForm({ uid, token, onSuccess, onInvalidLink }: NewPas
         </View>
       ))}
       <NewPasswordField
-        placeholder="New Password"
+        placeholder={newPassword}
         value={firstPassword}
         error={showLengthError ? matchErrors.passwordLength : undefined}
         autoFocus
@@ -97,7 +97,7 @@ export function NewPasswordForm({ uid, token, onSuccess, onInvalidLink }: NewPas
       />
       <NewPasswordField
         ref={secondField}
-        placeholder="Re-enter your New Password"
+        placeholder={confirmPassword}
         value={secondPassword}
         error={showMatchError ? matchErrors.passwordMatch : undefined}
         returnKeyType="done"
@@ -115,12 +115,7 @@ export function NewPasswordForm({ uid, token, onSuccess, onInvalidLink }: NewPas
           spacer.close();
         }}
       />
-      <PrimaryButton
-        text="Change Password"
-        widthType="auto"
-        state={isSubmitting ? 'loading' : 'enabled'}
-        onPress={submit}
-      />
+      <PrimaryButton text={button} widthType="auto" state={isSubmitting ? 'loading' : 'enabled'} onPress={submit} />
       <Animated.View style={spacer.style} />
     </ScrollView>
   );

@@ -2,6 +2,7 @@ import { readClipboard } from '@corvane/platform/clipboard';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { COPIED_LINK_TEXTS } from '@/texts/pages/sign-in';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 
 type PasteEvent = { nativeEvent: { url: string } };
@@ -20,7 +21,7 @@ export function PasteButton({ onPaste, style }: PasteButtonProps) {
   }
   return (
     <PrimaryButton
-      text="Paste link"
+      text={COPIED_LINK_TEXTS.paste}
       widthType="auto"
       state={isBusy ? 'loading' : 'enabled'}
       containerStyle={style}

@@ -4,6 +4,7 @@ import { type ApiRequestError, toRequestError } from '@/api/request-types';
 import { login, loginOtpAuth, signUp } from '@/api/sign-in-calls';
 import { validateEmail, validateSignUpPassword } from '@/foundation/texts/validators';
 import { navigateToForgotPasswordPage } from '@/navigation/navigation';
+import { SIGN_IN_MESSAGES, SIGN_IN_TEXTS } from '@/texts/pages/sign-in';
 
 import { type AcceptedSignIn, type Arrival, finishAuth } from './finish-auth';
 import { reportSignIn } from './report-sign-in';
@@ -61,15 +62,15 @@ export function useAuth({ authType, setLoading, ...arrival }: AuthOptions) {
     const { userData, onSuccess, onFailure } = request;
     const { email, password } = userData;
     if (!email || !password) return;
-    if (!validateEmail(email)) return onFailure?.('Invalid Email address');
-    if (!validateSignUpPassword(password)) return onFailure?.('Password must be between 4 and 128');
+    if (!validateEmail(email)) return onFailure?.(SIGN_IN_MESSAGES.invalidEmail);
+    if (!validateSignUpPassword(password)) return onFailure?.(SIGN_IN_MESSAGES.passwordLength);
     setLoading(true);
     try {
       await signUp(email, password);
     } catch (failure) {
       const { error } = Object(toRequestError(failure).data);
       if (error === 'User already exists') return onLoginFunction({ ...request, existingUser: true });
-      const message = typeof error === 'string' ? error : 'An error has occurred. Try again';
+      const message = typeof error === 'string' ? error : SIGN_IN_TEXTS['bv.WelcomePage'].auth.error;
       return fail(() => onFailure?.(message));
     }
     reportSignIn({ method: 'email', email, isNew: true });
@@ -106,8 +107,8 @@ export function useAuth({ authType, setLoading, ...arrival }: AuthOptions) {
 }
 
 const PASSWORD_REFUSALS = {
-  'sign-in': "The username and password didn't match.",
-  'sign-up': 'An account with this username already exists.',
+  'sign-in': SIGN_IN_MESSAGES.wrongPassword,
+  'sign-up': SIGN_IN_MESSAGES.existingAccount,
 };
 
 export function getApiRequestErrorMessage({ status, data }: ApiRequestError) {

@@ -1,4 +1,5 @@
 import type { SocialAuthReply } from '@corvane/contract/sign-in';
+import { AUTH_STRINGS } from '@corvane/core-components/strings/auth-strings';
 import { dismissKeyboard } from '@corvane/platform/keyboard';
 import type { ProviderAnswer } from '@corvane/platform/social-sign-in-types';
 import { showSystemAlert } from '@corvane/platform/system-alert';
@@ -10,6 +11,7 @@ import { ensureGoogleSignInConfigured } from '@/foundation/device/google-sign-in
 import { signInProviders } from '@/foundation/device/social-sign-in';
 import { Analytics, Events, setUserIdAmplitude } from '@/foundation/reports/analytics';
 import { navigateToAlertPage } from '@/navigation/navigation';
+import { SIGN_IN_MESSAGES } from '@/texts/pages/sign-in';
 import { useClosePage } from '@/ui/use-close-page';
 
 import type { AcceptedSignIn } from './finish-auth';
@@ -35,7 +37,7 @@ export function useSocialAuth(
 
   function fail(type: string, step?: string) {
     onError?.();
-    if (isWanted()) showSystemAlert({ title: 'Error when trying to login' });
+    if (isWanted()) showSystemAlert({ title: AUTH_STRINGS.SOCIAL_AUTH_ERROR_MESSAGE });
     Analytics.logEvent(Events.stability.failedLogin, { type, ...(step && { step }) }, ['amplitude']);
   }
 
@@ -45,7 +47,7 @@ export function useSocialAuth(
       const answer = await ask();
       if (answer.isCancelled) {
         onError?.();
-        if (isWanted()) showSystemAlert({ title: 'Login canceled' });
+        if (isWanted()) showSystemAlert({ title: AUTH_STRINGS.SOCIAL_AUTH_CANCEL_MESSAGE });
         return;
       }
       const reply = await authenticate(tokenOf(answer.token));
@@ -66,7 +68,7 @@ export function useSocialAuth(
       if (isCancelled) {
         dismissKeyboard();
         onError?.();
-        showAlert('Error', 'Login cancelled');
+        showAlert(canceled);
         return;
       }
       step = 'AccessToken.getCurrentAccessToken';
@@ -81,7 +83,7 @@ export function useSocialAuth(
       reportSignIn({ method: 'facebook', isNew: reply.is_new });
       if (email) return finish(reply);
       onError?.();
-      showAlert('Email is missing', 'Please try again');
+      showAlert(missingEmail);
     } catch {
       fail('facebook', step);
     }
@@ -137,5 +139,7 @@ function tokenOf(token: string | undefined) {
   return token;
 }
 
-const showAlert = (title: string, description: string) =>
-  void navigateToAlertPage({ props: { title, description, actionButtonText: 'Ok' } });
+const { canceled, missingEmail, button } = SIGN_IN_MESSAGES.facebook;
+
+const showAlert = (message: { title: string; description: string }) =>
+  void navigateToAlertPage({ props: { ...message, actionButtonText: button } });

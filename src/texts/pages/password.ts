@@ -10,6 +10,9 @@ export const PASSWORD_TEXTS = {
         title: 'Don’t worry, it happens to the best of us',
         subTitle: 'Enter the email associated with your account.\nWe’ll send you an email with a password reset link.',
         badFormat: 'The email address is bad formatted',
+        email: 'E-mail',
+        button: 'Reset Password',
+        error: 'There was an error. Please try again!',
       },
       instructions: {
         title: 'Password Reset Instructions Sent',
@@ -32,10 +35,15 @@ export const PASSWORD_TEXTS = {
         subtitle: 'In order to protect your account make sure your password:',
         step1: 'password must be between 4 and 128 characters',
         step2: 'does not match or contain your username (e.g don’t use ’username123’)',
+        newPassword: 'New Password',
+        confirmPassword: 'Re-enter your New Password',
+        button: 'Change Password',
+        invalidLink: 'Token is either invalid or expired, please try again!',
       },
       successScreen: {
         title: 'You Successfully Changed\nYour Password',
         subtitle: 'Login into your app to discover and save ideas.',
+        openApp: 'Open the app',
       },
     },
     matchErrors: {

@@ -24,3 +24,27 @@ export const SIGN_IN_TEXTS = {
     button: 'Continue',
   },
 };
+
+export const SIGN_IN_MESSAGES = {
+  invalidEmail: 'Invalid Email address',
+  passwordLength: 'Password must be between 4 and 128',
+  wrongPassword: "The username and password didn't match.",
+  existingAccount: 'An account with this username already exists.',
+  facebook: {
+    canceled: { title: 'Error', description: 'Login cancelled' },
+    missingEmail: { title: 'Email is missing', description: 'Please try again' },
+    button: 'Ok',
+  },
+};
+
+/** The offer to go on with a sign-in link that was copied. */
+export const COPIED_LINK_TEXTS = {
+  title: 'Jump back in',
+  text: 'We found a Corvane link on your clipboard. Paste it to continue your session.',
+  paste: 'Paste link',
+  otherWay: 'Sign in another way',
+  invalidLink: {
+    title: 'Invalid URL',
+    message: 'Seems like there is an issue with the URL. Please try again.',
+  },
+};
