@@ -1,6 +1,7 @@
 import { reportTransitionEnd } from '@corvane/platform/after-transitions';
 import { Stack, useNavigationContainerRef } from 'expo-router';
 import { type ComponentProps, useEffect } from 'react';
+import { Platform } from 'react-native';
 
 import { setNavigationContainer } from '@/navigation/reset-to-root';
 
@@ -45,6 +46,7 @@ const MODAL_GROUPS = ['(ads)', '(modals)', '(overlays)'];
 
 /** iPhones would show an ordinary page above a modal one, such as a story, as a sheet. */
 const presentAboveOthers: ScreenOptions = ({ route, navigation }) => {
+  if (Platform.OS === 'web') return {}; // a browser draws both alike
   const groups: { key: string; name: string }[] = navigation.getState().routes;
   const place = groups.findIndex(({ key }) => key === route.key);
   const below = place === -1 ? groups : groups.slice(0, place); // one that is just opening isn't among them yet
