@@ -6,7 +6,8 @@ import { type PathsState, pathsReducer } from './paths/paths-slice';
 import { profileReducer } from './profile/profile-slice';
 import { initialProfileState, type ProfileState } from './profile/profile-state';
 import { initialStoriesState, storiesReducer, type StoriesState } from './stories/stories-slice';
-import { initialUsersState, usersReducer, type UsersState } from './users/users-slice';
+import { usersReducer } from './users/users-slice';
+import { initialUsersState, type UsersState } from './users/users-state';
 
 export type StoreState = {
   profile: ProfileState;

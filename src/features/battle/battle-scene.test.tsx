@@ -15,7 +15,8 @@ import { WithStore } from '@/testing/with-store';
 import type { RootSceneHandle } from '@/ui/root-tabs/root-scene-handle';
 
 import { BattleScene } from './battle-scene';
-import { type MultiplayerBattlePageProps, MultiplayerBattlePageWrapper } from './page/multiplayer-battle-page';
+import type { MultiplayerBattlePageProps } from './page/multiplayer-battle-flow-provider';
+import { MultiplayerBattlePageWrapper } from './page/multiplayer-battle-page';
 
 jest.mock('@corvane/platform/lottie', () => ({ LottieView: () => null }));
 jest.mock('@/ui/rive/rive-wrapper', () => ({ RiveWrapper: () => null }));

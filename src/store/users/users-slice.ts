@@ -3,17 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import * as profile from '../profile/profile-actions';
 import { rehydrateAction } from '../persistence/rehydrate-action';
 import type { User } from './user-normalisers';
-
-/** A record may hold only what is known so far: the outcome of a request, or a few fields of an edit. */
-export type StoredUser = Partial<User>;
-
-export type UsersState = {
-  local: Record<number, StoredUser>;
-  localByUsername: Record<string, StoredUser>;
-  currentUserId?: number;
-};
-
-export const initialUsersState: UsersState = { local: {}, localByUsername: {} };
+import { initialUsersState, type StoredUser, type UsersState } from './users-state';
 
 type ById = { userId: number; username?: undefined };
 type ByUsername = { userId?: undefined; username: string };

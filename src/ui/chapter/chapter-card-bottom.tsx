@@ -1,16 +1,27 @@
 import type { Chapter } from '@corvane/contract/story';
-import { Platform, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { CHAPTER_CARD_BOTTOM_DEFAULT_SIZE, ChapterCardBottomSvg } from '@/artwork/drawings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
+import type { CorvaneTextType } from '@/theme/corvane-typography';
 import { spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
-import type { ChapterCardProps } from './chapter-card';
 import { numberToRoman } from './number-to-roman';
 
 const { height: BAND_HEIGHT, width: BAND_WIDTH } = CHAPTER_CARD_BOTTOM_DEFAULT_SIZE;
+
+export type ChapterCardTexts = {
+  titleType?: CorvaneTextType;
+  subTitleType?: CorvaneTextType;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitleStyle?: StyleProp<TextStyle>;
+  /** Under the title. */
+  bottomComponent?: ReactNode;
+};
 
 /** The coloured band at the foot of a chapter card, and the texts on it. */
 export function ChapterCardBottom({
@@ -22,7 +33,7 @@ export function ChapterCardBottom({
   titleStyle,
   subtitleStyle,
   bottomComponent,
-}: ChapterCardProps & { chapter: Chapter }) {
+}: ChapterCardTexts & { chapter: Chapter; width: number }) {
   const { card_color, order, title } = chapter;
   return (
     <>

@@ -1,20 +1,19 @@
 import type { Chapter } from '@corvane/contract/story';
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CheckFullSvg } from '@/artwork/drawings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import type { CorvaneTextType } from '@/theme/corvane-typography';
 import { spacing } from '@/theme/spacing';
 
 import { PressableScale } from '../buttons/pressable-scale';
 import { LedgeCard } from '../ledge-card';
 import { useStyles } from '../use-styles';
 import { CardPicture } from './card-picture';
-import { ChapterCardBottom } from './chapter-card-bottom';
+import { ChapterCardBottom, type ChapterCardTexts } from './chapter-card-bottom';
 import { CHAPTER_CARD_BORDER_RADIUS } from './chapter-card-size';
 
-export type ChapterCardProps = {
+type ChapterCardProps = ChapterCardTexts & {
   /** Without one the card is an empty box. */
   chapter?: Chapter;
   width: number;
@@ -27,14 +26,7 @@ export type ChapterCardProps = {
   hasThickBorder?: boolean;
   /** Leaves out the coloured band and all texts. */
   hideBottomIllustration?: boolean;
-  titleType?: CorvaneTextType;
-  subTitleType?: CorvaneTextType;
-  textContainerStyle?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
-  subtitleStyle?: StyleProp<TextStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Under the title. */
-  bottomComponent?: ReactNode;
   /** Over the picture and its marks, under the texts. */
   overlayComponent?: ReactNode;
 };

@@ -1,3 +1,4 @@
+import type { BattleData, BattleTopic } from '@corvane/contract/battle';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
@@ -14,7 +15,16 @@ import { useClosePage } from '@/ui/use-close-page';
 import { useLatest } from '@/ui/use-latest';
 
 import { MultiplayerBattleContext } from './multiplayer-battle-context';
-import type { MultiplayerBattlePageProps } from './multiplayer-battle-page';
+
+export type MultiplayerBattlePageProps = {
+  battleData: BattleData;
+  selectedTopic: BattleTopic;
+  /** These three reach the battle tab. */
+  triggerBattleSceneRefresh?: () => void;
+  goBackToSearchOpponent?: () => void;
+  resetBattleSceneToTopics?: () => void;
+  onPageClose?: () => void;
+};
 
 const SCENES: StoryScene[] = ['boss-battle-intro', 'boss-battle', 'boss-battle-results'];
 

@@ -1,4 +1,4 @@
-import type { BattleData, BattleTopic } from '@corvane/contract/battle';
+import type { BattleData } from '@corvane/contract/battle';
 import { useEffect } from 'react';
 
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
@@ -6,17 +6,7 @@ import { ScenePage } from '@/scenes/scene-page';
 import { SceneView } from '@/scenes/scene-view';
 
 import { useMultiplayerBattleContext } from './multiplayer-battle-context';
-import { MultiplayerBattleFlowProvider } from './multiplayer-battle-flow-provider';
-
-export type MultiplayerBattlePageProps = {
-  battleData: BattleData;
-  selectedTopic: BattleTopic;
-  /** These three reach the battle tab. */
-  triggerBattleSceneRefresh?: () => void;
-  goBackToSearchOpponent?: () => void;
-  resetBattleSceneToTopics?: () => void;
-  onPageClose?: () => void;
-};
+import { MultiplayerBattleFlowProvider, type MultiplayerBattlePageProps } from './multiplayer-battle-flow-provider';
 
 declare module '@/navigation/page-props' {
   interface PageProps {

@@ -1,3 +1,4 @@
+import type { Cutscene, Path } from '@corvane/contract/path';
 import type { VideoHandle } from '@corvane/platform/video-types';
 import { addAppStateListener } from '@corvane/platform/app-state';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -9,7 +10,13 @@ import { useClosePage } from '@/ui/use-close-page';
 import { useIsPageCovered } from '@/ui/use-is-page-covered';
 import { useTimers } from '@/ui/use-timers';
 
-import type { CutscenePageProps } from './video-page';
+export type CutscenePageProps = {
+  cutscene: Cutscene;
+  /** Named by the report that it was seen, which needs the node too. */
+  path?: Pick<Path, 'id' | 'title'>;
+  node?: object;
+  nodeOrder?: number;
+};
 
 export const VIDEO_END_FADE_DURATION = 500;
 const VIDEO_END_NAVIGATION_DELAY = 200;

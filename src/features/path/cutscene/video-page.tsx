@@ -1,4 +1,4 @@
-import type { Cutscene, Path } from '@corvane/contract/path';
+import type { Cutscene } from '@corvane/contract/path';
 import { VideoView } from '@corvane/platform/video';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
@@ -21,15 +21,7 @@ import { useStyles } from '@/ui/use-styles';
 
 import { GRADIENT_COLORS_FADE_BUTTON } from '../gradient-colors';
 import { FadeButton } from './fade-button';
-import { useCutscene, VIDEO_END_FADE_DURATION } from './use-cutscene';
-
-export type CutscenePageProps = {
-  cutscene: Cutscene;
-  /** Named by the report that it was seen, which needs the node too. */
-  path?: Pick<Path, 'id' | 'title'>;
-  node?: object;
-  nodeOrder?: number;
-};
+import { type CutscenePageProps, useCutscene, VIDEO_END_FADE_DURATION } from './use-cutscene';
 
 declare module '@/navigation/page-props' {
   interface PageProps {

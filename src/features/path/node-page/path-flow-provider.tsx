@@ -13,8 +13,7 @@ import { selectStoryById } from '@/store/stories/story-selectors';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 
 import { PathFlowContext } from './path-flow-context';
-import type { PathNodePageProps } from './path-node-page';
-import { useNodeRun } from './use-node-run';
+import { type PathNodePageProps, useNodeRun } from './use-node-run';
 
 const FAILSAFE_MS = 5000;
 

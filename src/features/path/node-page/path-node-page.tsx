@@ -3,18 +3,9 @@ import { SceneView } from '@/scenes/scene-view';
 import { useCloseIfForgotten } from '@/ui/use-close-if-forgotten';
 
 import type { PathPageData } from '../data/path-page-data';
-import type { PlayedNodeType } from './node-scenes';
 import { usePathFlowContext } from './path-flow-context';
 import { PathFlowProvider } from './path-flow-provider';
-
-export type PathNodePageProps = {
-  nodeType: PlayedNodeType;
-  storyId: number;
-  /** A crown belongs to the whole story. */
-  chapterId?: number;
-  path: PathPageData;
-  onPageClose?: () => void;
-};
+import type { PathNodePageProps } from './use-node-run';
 
 declare module '@/navigation/page-props' {
   interface PageProps {

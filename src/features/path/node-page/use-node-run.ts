@@ -10,8 +10,17 @@ import { markPathChapterSlidesCompleted } from '@/store/paths/paths-slice';
 import type { RequestStatus } from '@/store/request-status';
 import { useLatest } from '@/ui/use-latest';
 
-import { listNodeScenes } from './node-scenes';
-import type { PathNodePageProps } from './path-node-page';
+import type { PathPageData } from '../data/path-page-data';
+import { listNodeScenes, type PlayedNodeType } from './node-scenes';
+
+export type PathNodePageProps = {
+  nodeType: PlayedNodeType;
+  storyId: number;
+  /** A crown belongs to the whole story. */
+  chapterId?: number;
+  path: PathPageData;
+  onPageClose?: () => void;
+};
 
 type NodeRunOptions = PathNodePageProps & {
   story: Story;
