@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 
+import { endSession } from '@/api/session-number';
 import { updateIsInternetConnectionAction } from '@/foundation/storage/view-object-actions';
 
 import { usePagination } from './use-pagination';
@@ -53,8 +54,11 @@ test('only the newest call counts, and one that failed is repeated with the conn
 
   act(() => result.current.request('again'));
   expect(getStatus()).toBe('loading');
+  endSession();
+  await answer(3, succeedWith('of somebody else'));
+  act(() => result.current.request('once more'));
   unmount();
-  await answer(3, succeedWith('too late'));
+  await answer(4, succeedWith('too late'));
   expect(replies).toEqual(['found']);
 });
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+import { watchSession } from '@/api/session-number';
 import { useStateWithRef } from '@/foundation/value-hooks';
 import type { RequestStatus } from '@/store/request-status';
 
@@ -8,7 +9,8 @@ import { useRetryWhenConnected } from './use-retry-when-connected';
 
 /**
  * Asks the server for what a page shows, each time that `request` is called. Only the reply to the newest call reaches
- * `onReply`, and none once the component has gone. What failed is asked again when a lost connection is back.
+ * `onReply`, and none once the component has gone or the reader has signed out. What failed is asked again when a lost
+ * connection is back.
  */
 export function useRequest<Reply, Question = undefined>(
   ask: (question?: Question) => Promise<Reply>,
@@ -22,7 +24,8 @@ export function useRequest<Reply, Question = undefined>(
   const request = useCallback(
     (question?: Question) => {
       const call = { question };
-      const isWanted = () => newest.current === call;
+      const isSameSession = watchSession();
+      const isWanted = () => newest.current === call && isSameSession();
       newest.current = call;
       setRequestStatus(hasReply.current ? 'loading' : 'initial-loading');
       const finish = async () => {
