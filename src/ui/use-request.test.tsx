@@ -47,18 +47,23 @@ test('only the newest call counts, and one that failed is repeated with the conn
 
   comeBackOnline();
   expect([getStatus(), questions]).toEqual(['initial-loading', ['old', 'new', 'new']]);
-  await answer(2, succeedWith('found'));
-  expect([getStatus(), replies]).toEqual(['success', ['found']]);
   comeBackOnline();
-  expect(questions).toHaveLength(3);
+  await answer(2, fail); // it was sent before the second loss
+  await answer(3, fail);
+  expect([getStatus(), questions.length]).toEqual(['failure', 4]);
+
+  comeBackOnline();
+  await answer(4, succeedWith('found'));
+  comeBackOnline();
+  expect([getStatus(), replies, questions.length]).toEqual(['success', ['found'], 5]);
 
   act(() => result.current.request('again'));
   expect(getStatus()).toBe('loading');
   endSession();
-  await answer(3, succeedWith('of somebody else'));
+  await answer(5, succeedWith('of somebody else'));
   act(() => result.current.request('once more'));
   unmount();
-  await answer(4, succeedWith('too late'));
+  await answer(6, succeedWith('too late'));
   expect(replies).toEqual(['found']);
 });
 

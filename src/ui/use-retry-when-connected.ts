@@ -1,14 +1,19 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useSelectViewObject } from '@/foundation/storage/view-object';
 
-/** Asks again, as soon as a lost connection is back, for what failed to come. */
+/** Asks again, once after each loss of the connection, for what failed to come. */
 export function useRetryWhenConnected(hasFailed: boolean, request: () => void) {
   const isConnected = useSelectViewObject(({ isInternetConnected }) => isInternetConnected);
-  const retry = useEffectEvent(() => {
-    if (hasFailed) request();
-  });
+  const isWorthTrying = useRef(false);
+  const retry = useEffectEvent(request);
+
   useEffect(() => {
-    if (isConnected) retry();
-  }, [isConnected]);
+    if (!isConnected) isWorthTrying.current = true;
+    // What was asked before the loss may fail only long after the connection is back.
+    else if (hasFailed && isWorthTrying.current) {
+      isWorthTrying.current = false;
+      retry();
+    }
+  }, [isConnected, hasFailed]);
 }
