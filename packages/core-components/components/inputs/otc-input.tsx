@@ -1,5 +1,5 @@
-import { type ComponentRef, memo, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { memo, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { type StyleContext, useStyles } from '../../hooks/use-styles';
 import { spacing } from '../../tokens/spacing';
@@ -22,13 +22,8 @@ type OTCInputProps = {
 /** Six cells for a one-time code, beneath an invisible field that takes typing, pasting and autofill. */
 export const OTCInput = memo(function OTCInput({ value, onChange, error, disabled = false, style }: OTCInputProps) {
   const { styles } = useStyles(createOTCInputStyles);
-  const field = useRef<ComponentRef<typeof TextInput>>(null);
   const [isFocused, setIsFocused] = useState(false);
   const selectedCell = isFocused ? Math.min(value.length, LENGTH - 1) : -1;
-
-  function startAnew() {
-    if (error) onChange('');
-  }
 
   return (
     <View style={[styles.container, style]}>
@@ -41,16 +36,10 @@ export const OTCInput = memo(function OTCInput({ value, onChange, error, disable
               isSelected={cell === selectedCell}
               hasError={!!error}
               disabled={disabled}
-              // iOS hands the touches of an invisible field to what lies beneath.
-              onPress={() => {
-                startAnew();
-                field.current?.focus();
-              }}
             />
           ))}
         </View>
         <SheetTextInput
-          ref={field}
           aria-label="6-digit verification code"
           aria-invalid={!!error}
           value={value}
@@ -58,7 +47,7 @@ export const OTCInput = memo(function OTCInput({ value, onChange, error, disable
           onChangeText={(text) => onChange(readCode(text, error ? value : ''))}
           onFocus={() => {
             setIsFocused(true);
-            startAnew();
+            if (error) onChange('');
           }}
           onBlur={() => setIsFocused(false)}
           editable={!disabled}
@@ -89,10 +78,13 @@ export function readCode(text: string, refusedCode: string) {
   return (continues ? digits.slice(LENGTH) : digits).slice(0, LENGTH);
 }
 
+/** To a phone's screen reader a view without opacity isn't there. In a browser, autofill would colour the field. */
+const UNSEEN = Platform.OS === 'web' ? { opacity: 0 } : { color: 'transparent' };
+
 export const createOTCInputStyles = ({ colors }: StyleContext) =>
   StyleSheet.create({
     container: { width: '100%' },
     cells: { flexDirection: 'row', justifyContent: 'flex-start', gap: spacing['spacing-4'] },
-    field: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent', opacity: 0 },
+    field: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent', ...UNSEEN },
     error: { marginTop: spacing['spacing-8'], textAlign: 'center', color: colors.destructive.primary },
   });
