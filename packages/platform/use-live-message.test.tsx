@@ -8,10 +8,10 @@ function Line({ text }: { text?: string }) {
   return text ? <View {...live} aria-label={text} /> : null;
 }
 
-test('an iPhone is told each message once, and only while there is one', () => {
+test.each(['ios', 'android'] as const)('%s is told each message once, and only while there is one', (system) => {
   const said: string[] = [];
   AccessibilityInfo.announceForAccessibilityWithOptions = (message) => void said.push(message);
-  jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.replaceProperty(Platform, 'OS', system);
   const { rerender } = render(<Line />);
   for (const text of ['Wrong password', 'Wrong password', undefined, 'Wrong password', 'No connection']) {
     rerender(<Line text={text} />);

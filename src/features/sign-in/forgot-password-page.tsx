@@ -1,4 +1,5 @@
 import { dismissKeyboard } from '@corvane/platform/keyboard';
+import { useLiveMessage } from '@corvane/platform/use-live-message';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
@@ -41,7 +42,7 @@ export function ForgotPasswordPage() {
         contentContainerStyle={styles.content}
       >
         {isSent ? (
-          <Instructions title={content.instructions.title} text={content.instructions.subtitle1} />
+          <Instructions isAnswer title={content.instructions.title} text={content.instructions.subtitle1} />
         ) : (
           <>
             <Instructions title={content.mainScreen.title} text={content.mainScreen.subTitle} />
@@ -53,10 +54,11 @@ export function ForgotPasswordPage() {
   );
 }
 
-function Instructions({ title, text }: { title: string; text: string }) {
+function Instructions({ title, text, isAnswer = false }: { title: string; text: string; isAnswer?: boolean }) {
   const { styles } = useStyles(createStyleSheet);
+  const live = useLiveMessage(isAnswer ? `${title}. ${text}` : undefined, 'status');
   return (
-    <View role="status" aria-live="polite" style={styles.instructions}>
+    <View {...live} style={styles.instructions}>
       <CorvaneText type="heading-24-semi-bold" role="heading" style={styles.title}>
         {title}
       </CorvaneText>
