@@ -1,5 +1,6 @@
 import { CoreSocialButtons } from '@corvane/core-components';
 import { type ComponentProps, useState } from 'react';
+import { Platform } from 'react-native';
 
 import { APP_ENV } from '@/foundation/build/environment';
 import { signInProviders } from '@/foundation/device/social-sign-in';
@@ -30,6 +31,8 @@ export function SocialAuthButtonsHorizontal({
   // Whatever begins or ends it changes the store too.
   const isArriving = useAppSelector(isSignInUnderWay);
   const [isFacebookEnabled] = useManageExperiment({ type: 'is_fb_login_enabled' });
+  // An iPhone that doesn't allow tracking gets no access token from Facebook, and the server takes nothing else.
+  const offersFacebook = Platform.OS !== 'ios' && isFacebookEnabled !== false;
   const { finishAuth } = useSignUpSurface({ signUpTriggerLocation, onSetRootCallback, onSuccessChangePageOverride });
   const free = () => setBusyProvider(undefined);
   const { onAppleSignIn, onGoogleLogin, onFbLogin } = useSocialAuth(finishAuth, setBusyProvider, free, free);
@@ -49,7 +52,7 @@ export function SocialAuthButtonsHorizontal({
       loadingProvider={busyProvider ? LOADING_PROVIDERS[busyProvider] : isArriving ? pressed : undefined}
       onApplePress={startAfterPress('apple', onAppleSignIn)}
       onGooglePress={startAfterPress('google', onGoogleLogin)}
-      onFacebookPress={isFacebookEnabled === false ? undefined : startAfterPress('facebook', openFacebook)}
+      onFacebookPress={offersFacebook ? startAfterPress('facebook', openFacebook) : undefined}
       onEmailPress={startAfterPress('email', onEmailPressOverride)}
     />
   );
