@@ -76,6 +76,15 @@ type Case = { routes?: Routes; steps: () => Promise<void>; requests: number; bat
 
 test.each<[name: string, expected: Case]>([
   ['undisturbed', { steps: async () => {}, requests: 1, battles: ['britain'], shows: 'searching' }],
+  [
+    'ended with the back button',
+    {
+      steps: async () => act(() => void fireEvent.keyDown(document, { key: 'Escape' })),
+      requests: 0,
+      battles: [],
+      shows: 'topics',
+    },
+  ],
   ['closed in the wait', { steps: () => press('Close'), requests: 0, battles: [], shows: 'topics' }],
   [
     'closed during the request, and followed by another',
