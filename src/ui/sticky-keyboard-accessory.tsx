@@ -77,7 +77,7 @@ export function StickyKeyboardAccessoryComponent(props: StickyKeyboardAccessoryP
 }
 
 /** How much of the page the keyboard covers: nothing of it where the window has shrunk. */
-const getLift = ({ height = USUAL_KEYBOARD_HEIGHT, top }: KeyboardFrame, pageBottom: number) =>
+export const getLift = ({ height = USUAL_KEYBOARD_HEIGHT, top }: KeyboardFrame, pageBottom: number) =>
   top === undefined ? height : Math.min(Math.max(pageBottom - top, 0), height);
 
 const getOldAndroidLift = ({ height = USUAL_KEYBOARD_HEIGHT }: KeyboardFrame) => height - 2 * STATUS_BAR_HEIGHT;

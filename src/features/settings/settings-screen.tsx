@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { Platform, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { PageName } from '@/foundation/page-names';
 import { useOnScrollYAnimated } from '@/foundation/use-on-scroll-y-animated';
 import { ScreenTemplate } from '@/ui/screen-template';
 import { AnimatedScrollView } from '@/ui/scroll/animated-scroll-view';
 import { useClosePage } from '@/ui/use-close-page';
+
+import { RoomForKeyboard } from './room-for-keyboard';
 
 type SettingsScreenProps = {
   pageName: PageName;
@@ -29,17 +31,21 @@ export function SettingsScreen({
 }: SettingsScreenProps) {
   const { closePage } = useClosePage();
   const { scrollY, onScroll } = useOnScrollYAnimated();
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <ScreenTemplate testID={pageName} topbarProps={{ title, rightComponent, scrollY, onClose: closePage }}>
       <AnimatedScrollView
+        ref={scrollView}
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={contentStyle}
       >
         {children}
+        {Platform.OS === 'android' && <RoomForKeyboard scrollView={scrollView} />}
       </AnimatedScrollView>
       {footer}
     </ScreenTemplate>
