@@ -48,7 +48,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-tracking-transparency', { userTrackingPermission: 'This tells us which of our invitations people like.' }],
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     'expo-apple-authentication',
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
