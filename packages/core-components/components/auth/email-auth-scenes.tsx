@@ -1,3 +1,6 @@
+import { addHardwareBackListener } from '@corvane/platform/hardware-back';
+import { useEffect, useEffectEvent } from 'react';
+
 import { CodeVerificationScene } from './code-verification-scene';
 import { EmailInputScene } from './email-input-scene';
 import type { useEmailAuth } from './use-email-auth';
@@ -7,6 +10,14 @@ type EmailAuthScenesProps = { auth: ReturnType<typeof useEmailAuth>; onClose: ()
 /** Each presentation gets scenes of its own, or the next person would find the last one's address. */
 export function EmailAuthScenes({ auth, onClose, isModal }: EmailAuthScenesProps) {
   const { presentation, scene, email, error, isLoading, isVerifying, isResending, emailSentTimestamp } = auth.state;
+  const hasAddressBelow = scene === 'code-verification';
+  // Asked before the sheet's own, which would close it.
+  const goBack = useEffectEvent(() => {
+    if (!isVerifying && !isResending) auth.goBack();
+    return true;
+  });
+  useEffect(() => (hasAddressBelow ? addHardwareBackListener(() => goBack()) : undefined), [hasAddressBelow]);
+
   return scene === 'email-input' ? (
     <EmailInputScene
       key={presentation}

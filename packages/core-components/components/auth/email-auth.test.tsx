@@ -119,6 +119,15 @@ test.each([
   expect(ended).toEqual([]);
 });
 
+test('the back button leads from the code to the address, as the button of that name does', async () => {
+  const ended = present();
+  await enterCode();
+  fireEvent.keyDown(document, { key: 'Escape' });
+  await pass();
+  expect(screen.getByRole<HTMLInputElement>('textbox', { name: 'Your email address' }).value).toBe('ada@example.org');
+  expect(ended).toEqual([]);
+});
+
 test('a new code can be had after 30 seconds, and empties the cells', async () => {
   present();
   await enterCode();
