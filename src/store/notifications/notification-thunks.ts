@@ -19,6 +19,7 @@ export const updateNotificationsConfig =
   ({ updateNotificationsData }: SettingsEdit): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const notificationsToken = getState().profile.notificationsToken || (await NotificationService.getFirebaseToken());
+    if (!notificationsToken) return; // without push messages there is no device to change
     try {
       await calls.updateNotificationsConfig(
         transformToNotificationConfigApi(updateNotificationsData),

@@ -85,3 +85,15 @@ test('the device registers with its offset as a number and keeps it as text', as
   expect(server.requests.at(-1)?.body).toBe(JSON.stringify({ timezone: offset }));
   expect(profile()).toMatchObject({ notificationsToken: 'browser', timezone: String(offset) });
 });
+
+test('without push messages there is no device whose settings could be changed', async () => {
+  const { store, server } = await signedIn();
+  const { NotificationService } =
+    jest.requireActual<typeof import('@/api/notification-service')>('@/api/notification-service');
+  const { switchRemindersOn } = jest.requireActual<typeof import('../notifications/notification-thunks')>(
+    '../notifications/notification-thunks',
+  );
+  jest.spyOn(NotificationService, 'getFirebaseToken').mockResolvedValue('');
+  await store.dispatch(switchRemindersOn());
+  expect(server.count('PATCH /v1/tztoken//')).toBe(0);
+});
