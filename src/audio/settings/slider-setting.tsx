@@ -15,6 +15,8 @@ type SliderSettingProps = {
   initialValue: number;
   /** In place of the value. */
   valueComponent?: ReactNode;
+  /** What that says, for screen readers. */
+  valueText?: string;
   onValueChange: (value: number) => void;
   minimumValue?: number;
   maximumValue?: number;
@@ -31,6 +33,7 @@ export function SliderSetting({
   description,
   initialValue,
   valueComponent,
+  valueText,
   onValueChange,
   minimumValue = 0,
   maximumValue = 1,
@@ -41,7 +44,7 @@ export function SliderSetting({
 }: SliderSettingProps) {
   const { styles } = useStyles(createStyleSheet);
   const [value, setValue] = useState(initialValue);
-  const valueText = showAsPercentage ? `${Math.round(value * 100)}%` : `${value}`;
+  const ownText = showAsPercentage ? `${Math.round(value * 100)}%` : `${value}`;
 
   function changeValue(moved: number) {
     const next = Math.round(moved * 100) / 100;
@@ -64,7 +67,7 @@ export function SliderSetting({
         </View>
         {valueComponent ?? (
           <CorvaneText type="body-16-semi-bold" style={styles.value}>
-            {valueText}
+            {ownText}
           </CorvaneText>
         )}
       </View>
@@ -77,7 +80,7 @@ export function SliderSetting({
           step={step}
           onValueChange={changeValue}
           accessibilityLabel={title}
-          valueText={valueText}
+          valueText={valueText ?? ownText}
         />
         {sliderRightIcon}
       </View>

@@ -66,6 +66,7 @@ function VolumeSetting({ field, title, description }: { field: VolumeField; titl
 function SpeedSetting() {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const speed = useSelectViewObject((view) => view.voicedNarrationsSpeed);
+  const speedText = `${speed}x`;
   return (
     <SliderSetting
       {...texts.voicedNarrationSpeed}
@@ -75,9 +76,10 @@ function SpeedSetting() {
       step={0.25}
       valueComponent={
         <CorvaneText type="body-16-semi-bold" style={styles.speed}>
-          {speed}x
+          {speedText}
         </CorvaneText>
       }
+      valueText={speedText}
       onValueChange={(value) => {
         changeSetting({ voicedNarrationsSpeed: value });
         TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER.setRate({ value });
