@@ -4,6 +4,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { CorvaneLogoColorSvg } from '@/artwork/drawings';
 import { APP_KEYS } from '@/foundation/build/app-keys';
 import { Analytics, Events } from '@/foundation/reports/analytics';
+import { forcePersistContextByKey } from '@/foundation/storage/named-contexts';
 import { changeHasSkippedWelcome } from '@/foundation/storage/nsi-object';
 import { setStorageValue } from '@/foundation/storage/storage';
 import { openLinkInAppBrowser } from '@/foundation/use-open-link-in-browser';
@@ -97,5 +98,6 @@ export function AuthPage({
 function skip() {
   Analytics.logEvent(Events.release1450.skipSignUpNsi, {}, ['amplitude']);
   changeHasSkippedWelcome(true);
+  forcePersistContextByKey('nsi-object'); // or a crash during the setup would lead back to the welcome
   void navigateToSetupMascotNSIPage();
 }
