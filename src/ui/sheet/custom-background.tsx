@@ -31,6 +31,7 @@ export function CustomBackground({
       <Pressable
         style={styles.touchArea}
         onPress={onPress}
+        accessible={onPress !== undefined}
         role={onPress && 'button'}
         accessibilityLabel={onPress && ACTIONS_STRINGS.close}
         tabIndex={-1} // the keyboard has Escape for this

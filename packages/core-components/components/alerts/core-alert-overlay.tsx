@@ -58,7 +58,6 @@ export function CoreAlertOverlay({
                 if (enableAnimation) scale.set(withSpring(1, { damping: 12, stiffness: 150 }));
               }}
               style={styles.image}
-              alt=""
             />
           </Animated.View>
         )}

@@ -32,7 +32,7 @@ export const CoreHomeHeader = memo(function CoreHomeHeader({
   return (
     <View style={[styles.row, { backgroundColor }, style]}>
       <Animated.View entering={slideIn}>
-        <Image source={logo} resizeMode="contain" style={styles.logo} alt="" />
+        <Image source={logo} resizeMode="contain" style={styles.logo} />
       </Animated.View>
     </View>
   );

@@ -25,7 +25,7 @@ export const ScreenHeaderContextItem = memo(function ScreenHeaderContextItem({
   const { styles } = useStyles(createScreenHeaderContextItemStyles, theme);
   return (
     <View style={[styles.capsule, styles[background], style]}>
-      {!!image && <Image source={image} style={styles.image} alt="" />}
+      {!!image && <Image source={image} style={styles.image} />}
       <View style={styles.texts}>
         <HeaderTextGroup {...textGroup} theme={textGroup.theme ?? theme} />
       </View>

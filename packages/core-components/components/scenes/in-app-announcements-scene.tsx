@@ -78,7 +78,7 @@ export const InAppAnnouncementsScene = memo(function InAppAnnouncementsScene({
         outerColor={surface.background}
         style={styles.pictureArea}
       >
-        <Image source={imageUrl ? { uri: imageUrl } : undefined} resizeMode="contain" style={styles.picture} alt="" />
+        <Image source={imageUrl ? { uri: imageUrl } : undefined} resizeMode="contain" style={styles.picture} />
       </CircularGradientBackground>
       <CoreText variant="heading/32-bold" role="heading" style={styles.title}>
         {title}

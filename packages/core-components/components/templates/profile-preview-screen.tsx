@@ -97,7 +97,7 @@ export const ProfilePreviewScreen = memo(function ProfilePreviewScreen({
             <View style={styles.user}>
               <View style={[styles.avatar, { backgroundColor: getUsernameAvatarBackground(username) }, avatarStyle]}>
                 {profileImage ? (
-                  <Image source={profileImage} resizeMode="cover" style={styles.picture} alt="" />
+                  <Image source={profileImage} resizeMode="cover" style={styles.picture} />
                 ) : (
                   <CoreText aria-hidden variant="display/40-extrabold" style={styles.initials}>
                     {getUsernameInitials(username)}

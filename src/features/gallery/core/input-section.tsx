@@ -5,7 +5,7 @@ import { Image } from 'react-native';
 import { GalleryRow, GallerySection } from '../gallery-section';
 import { SAMPLE_PICTURE } from '../sample-picture';
 
-const flag = <Image source={{ uri: SAMPLE_PICTURE }} style={{ width: 24, height: 16 }} alt="" />;
+const flag = <Image source={{ uri: SAMPLE_PICTURE }} style={{ width: 24, height: 16 }} />;
 
 export function InputSection() {
   const [text, setText] = useState('');

@@ -56,7 +56,7 @@ function FlipCards() {
     });
   }
   const close = <CloseButton variant="elevated" iconColor="#292929" onPress={() => card.current?.close()} />;
-  const picture = <Image source={{ uri: SAMPLE_PICTURE }} style={styles.picture} alt="" />;
+  const picture = <Image source={{ uri: SAMPLE_PICTURE }} style={styles.picture} />;
 
   return (
     <GallerySection title="Core flip card">

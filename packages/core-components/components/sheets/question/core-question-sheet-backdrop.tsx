@@ -54,7 +54,6 @@ export function CoreQuestionSheetBackdrop({
             source={mascotImageSource}
             resizeMode="contain"
             style={[styles.mascot, { width: mascotSize, height: mascotSize }]}
-            alt=""
           />
         )}
       </Animated.View>

@@ -63,7 +63,7 @@ function Question({ rating, strings, theme, imageNode, imageUrl, imageStyle, ima
     imageNode ??
     (!!imageUrl && (
       <View style={imageContainerStyle}>
-        <Image source={{ uri: imageUrl }} style={[styles.picture, untilLoaded, imageStyle]} alt="" />
+        <Image source={{ uri: imageUrl }} style={[styles.picture, untilLoaded, imageStyle]} />
       </View>
     ));
   return (
