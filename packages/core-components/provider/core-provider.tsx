@@ -1,9 +1,10 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { type ReactNode, useContext, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { AppCoverContext, useCover } from '../components/sheets/use-cover';
 import { CoreToastProvider } from '../toast/core-toast-provider';
 import type { CoreConfig } from './core-config';
 import { CoreContext } from './core-context';
@@ -23,12 +24,17 @@ export function CoreProvider({ config, children }: CoreProviderProps) {
 }
 
 function OutermostLayers({ children }: { children: ReactNode }) {
+  const { cover, coveredProps } = useCover();
   return (
     <GestureHandlerRootView style={styles.root}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <BottomSheetModalProvider>
-          <CoreToastProvider>{children}</CoreToastProvider>
-        </BottomSheetModalProvider>
+        <AppCoverContext value={cover}>
+          <BottomSheetModalProvider>
+            <View {...coveredProps} style={styles.root}>
+              <CoreToastProvider>{children}</CoreToastProvider>
+            </View>
+          </BottomSheetModalProvider>
+        </AppCoverContext>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

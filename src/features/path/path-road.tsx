@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { commonColor } from '@/theme/common-color';
+import { UnderSheets } from '@/ui/sheet/under-sheets';
 import { useLatest } from '@/ui/use-latest';
 
 import { hasAcknowledgedPathNotify } from './data/path-notify';
@@ -58,7 +59,7 @@ export function PathRoad({ path, whenFetched }: PathRoadProps) {
 
   return (
     <FocusedNodeContext value={focusedNode}>
-      <View style={styles.road}>
+      <UnderSheets sheets={<PathSheets path={path} openSheet={openSheet} onClose={closeSheet} />} style={styles.road}>
         <RoadHeader path={path} gridNodes={gridNodes} scrollY={scrolling.scrollY} />
         <PathGrid
           ref={scrolling.list}
@@ -92,13 +93,12 @@ export function PathRoad({ path, whenFetched }: PathRoadProps) {
           onShowMorePress={() => showUpcomingStories('footer')}
           footerHeightValue={footerHeight}
         />
-      </View>
+      </UnderSheets>
       {!scrolling.isThere && (
         <View style={styles.cover}>
           <PathPagePlaceholder />
         </View>
       )}
-      <PathSheets path={path} openSheet={openSheet} onClose={closeSheet} />
     </FocusedNodeContext>
   );
 }

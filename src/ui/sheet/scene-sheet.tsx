@@ -1,10 +1,11 @@
+import { useCovering } from '@corvane/core-components/components/sheets/use-cover';
 import BottomSheet, {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   type BottomSheetProps,
   useBottomSheet,
 } from '@gorhom/bottom-sheet';
-import { type Ref, useState } from 'react';
+import { type Ref, use, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import {
   Extrapolation,
@@ -21,11 +22,12 @@ import { commonColor } from '@/theme/common-color';
 import { useBackHandler } from '../use-back-handler';
 import { useStyles } from '../use-styles';
 import { CustomBackground } from './custom-background';
+import { SceneCoverContext } from './under-sheets';
 import { useSlot } from './use-slot';
 
 type SceneSheetProps = Omit<BottomSheetProps, 'accessible' | 'accessibilityLabel' | 'accessibilityRole'> & {
   ref?: Ref<BottomSheet>;
-  /** Darkens what lies behind the open sheet. A tap there, or the back button, closes the sheet unless it holds. */
+  /** Darkens what lies behind the open sheet, which goes into `UnderSheets`. A tap there, or the back button, closes the sheet unless it holds. */
   backdrop?: 'closes' | 'holds';
 };
 
@@ -41,6 +43,7 @@ export function SceneSheet({ index = 0, animatedIndex, backdrop, backgroundStyle
   const ownIndex = useSharedValue(CLOSED);
   const position = animatedIndex ?? ownIndex;
   const isOpen = useIsOpen(position, index > CLOSED);
+  useCovering(use(SceneCoverContext), isOpen && backdrop !== undefined);
   const renderBackdrop = useSlot(
     (place: BottomSheetBackdropProps) => <Backdrop {...place} isOpen={isOpen} canClose={backdrop === 'closes'} />,
     [isOpen, backdrop],

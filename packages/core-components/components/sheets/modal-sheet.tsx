@@ -1,5 +1,5 @@
 import { BottomSheetModal, BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
-import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useMemo } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, use, useImperativeHandle, useMemo } from 'react';
 import type { ColorValue } from 'react-native';
 
 import type { CoreConfig } from '../../provider/core-config';
@@ -7,6 +7,7 @@ import { useCoreConfig } from '../../provider/core-context';
 import { CoreProvider } from '../../provider/core-provider';
 import { AboveModalPages } from './above-modal-pages';
 import { noControl, SheetBackdrop, SheetBackground, SheetBar, SheetDialog } from './sheet-parts';
+import { AppCoverContext, useCovering } from './use-cover';
 import { type SheetHandle, useSheetHandle } from './use-sheet-handle';
 
 type ModalSheetProps = Pick<
@@ -92,4 +93,8 @@ export function ModalSheet({
 
 const topCorners = (radius: number) => ({ borderTopLeftRadius: radius, borderTopRightRadius: radius });
 
-const SheetLayer = ({ children }: { children?: ReactNode }) => <AboveModalPages hidesPage>{children}</AboveModalPages>;
+/** Is there while the sheet is open. */
+function SheetLayer({ children }: { children?: ReactNode }) {
+  useCovering(use(AppCoverContext));
+  return <AboveModalPages hidesPage>{children}</AboveModalPages>;
+}

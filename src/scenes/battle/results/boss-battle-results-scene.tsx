@@ -10,6 +10,7 @@ import { spacing } from '@/theme/spacing';
 import { IconButton } from '@/ui/buttons/icon-button';
 import { PAGE_TOP_PADDING } from '@/ui/buttons/page-paddings';
 import { IS_SMALL_DEVICE } from '@/ui/is-small-device';
+import { UnderSheets } from '@/ui/sheet/under-sheets';
 
 import { BossBattleQuizReviewBottomSheet } from '../review/boss-battle-quiz-review-bottom-sheet';
 import { BATTLE_SCENE_GRADIENT_COLORS } from '../topics/battle-palette';
@@ -32,7 +33,19 @@ export function BossBattleResultsScene(props: BossBattleResultsSceneProps) {
   const { isBossBattleWon } = result;
 
   return (
-    <View style={styles.scene}>
+    <UnderSheets
+      sheets={
+        result.shouldRenderQuizReviewSheet && (
+          <BossBattleQuizReviewBottomSheet
+            bottomSheetRef={result.bottomSheetRef}
+            quizReviewItems={bossBattleResults.quizzes}
+            bossBattleQuizzes={bossBattleQuizzes}
+            story={story}
+          />
+        )
+      }
+      style={styles.scene}
+    >
       <LinearGradient colors={BATTLE_SCENE_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
       {isFromBattleScene && (
         <View style={styles.rays}>
@@ -55,15 +68,7 @@ export function BossBattleResultsScene(props: BossBattleResultsSceneProps) {
       <IconButton accessibilityLabel={ACTIONS_STRINGS.close} onPress={result.onClosePageOverride} style={styles.close}>
         <CloseThickSvg width={24} height={24} stroke={commonColor.dark.text.primary} />
       </IconButton>
-      {result.shouldRenderQuizReviewSheet && (
-        <BossBattleQuizReviewBottomSheet
-          bottomSheetRef={result.bottomSheetRef}
-          quizReviewItems={bossBattleResults.quizzes}
-          bossBattleQuizzes={bossBattleQuizzes}
-          story={story}
-        />
-      )}
-    </View>
+    </UnderSheets>
   );
 }
 

@@ -20,6 +20,7 @@ import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
 import { SceneSheet } from '@/ui/sheet/scene-sheet';
+import { UnderSheets } from '@/ui/sheet/under-sheets';
 import { useStyles } from '@/ui/use-styles';
 
 import { getProcessedQuizReviewItems, type QuizReviewItem } from './quiz-review-items';
@@ -81,7 +82,16 @@ export function BossBattleQuizReviewBottomSheet({
   }
 
   return (
-    <>
+    <UnderSheets
+      sheets={
+        <ReportOptionsBottomSheet
+          bottomSheetRef={reasonsSheet}
+          onSelect={report}
+          onClose={() => (reportedItem.current = undefined)}
+        />
+      }
+      style={styles.layer}
+    >
       <SceneSheet
         ref={bottomSheetRef}
         snapPoints={[0.65 * SCREEN_DIMENSIONS_CONTROLLER.height]}
@@ -117,12 +127,7 @@ export function BossBattleQuizReviewBottomSheet({
           ))}
         </BottomSheetScrollView>
       </SceneSheet>
-      <ReportOptionsBottomSheet
-        bottomSheetRef={reasonsSheet}
-        onSelect={report}
-        onClose={() => (reportedItem.current = undefined)}
-      />
-    </>
+    </UnderSheets>
   );
 }
 
@@ -148,6 +153,7 @@ function Answer({ isCorrect, label, text }: { isCorrect: boolean; label: string;
 const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
   const { surfaces, text } = commonColor[colorScheme];
   return StyleSheet.create({
+    layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
     background: {
       borderTopLeftRadius: borderRadius.large,
       borderTopRightRadius: borderRadius.large,

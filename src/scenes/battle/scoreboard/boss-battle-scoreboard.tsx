@@ -13,6 +13,7 @@ import { isDevAccount } from '@/store/session/is-dev-account';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { CorvaneText } from '@/ui/corvane-text';
+import { OUT_OF_REACH } from '@/ui/out-of-reach';
 import { useStyles } from '@/ui/use-styles';
 
 import { BattlePortrait } from '../battle-portrait';
@@ -58,7 +59,7 @@ export function BossBattleScoreboard({ ref }: { ref: Ref<ScoreboardHandle> }) {
   }));
 
   return (
-    <View style={styles.container}>
+    <View {...(match.showInstructions && OUT_OF_REACH)} style={styles.container}>
       <BattlePortrait imageUrl={ownPicture} style={ownPicture ? styles.userImage : styles.userPlaceholder} />
       <BattlePortrait imageUrl={opponent.imageUrl} style={styles.opponentImage} />
 
