@@ -17,6 +17,7 @@ function createTurboModules({ platform, rn, fabric, specs, report, log, inRN, se
     )
     .matchAll(/(\w+)\(\) override \{\s*return ([\w.]+);/g);
   const isAndroid = platform === 'android';
+  const say = (message) => log('say', message);
   const turboAnswers = {
     PlatformConstants: {
       getConstants: () => ({
@@ -76,12 +77,14 @@ function createTurboModules({ platform, rn, fabric, specs, report, log, inRN, se
     RNCSafeAreaContext: {
       getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...SCREEN } } }),
     },
-    AccessibilityInfo: Object.fromEntries(
-      ['isReduceMotionEnabled', 'isTouchExplorationEnabled', 'isAccessibilityServiceEnabled'].map((name) => [
-        name,
-        (done) => done(false),
-      ]),
-    ),
+    AccessibilityInfo: {
+      isReduceMotionEnabled: (done) => done(false),
+      isTouchExplorationEnabled: (done) => done(false),
+      isAccessibilityServiceEnabled: (done) => done(false),
+      announceForAccessibility: say,
+    },
+    AccessibilityManager: { announceForAccessibility: say, announceForAccessibilityWithOptions: say },
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => log('leave the app') },
     NativeReactNativeFeatureFlagsCxx: Object.fromEntries(
       [...flags].map(([, name, value]) => [name, () => JSON.parse(value)]),
     ),
