@@ -27,7 +27,10 @@ import { useSlot } from './use-slot';
 
 type SceneSheetProps = Omit<BottomSheetProps, 'accessible' | 'accessibilityLabel' | 'accessibilityRole'> & {
   ref?: Ref<BottomSheet>;
-  /** Darkens what lies behind the open sheet, which goes into `UnderSheets`. A tap there, or the back button, closes the sheet unless it holds. */
+  /**
+   * Darkens what lies behind the open sheet, and belongs into `UnderSheets`. A tap there, or the back button, closes the
+   * sheet unless it holds.
+   */
   backdrop?: 'closes' | 'holds';
 };
 

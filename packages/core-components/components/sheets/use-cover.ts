@@ -3,7 +3,10 @@ import { Platform } from 'react-native';
 
 type Cover = (change: 1 | -1) => void;
 
-/** A phone's screen reader would walk out of an open sheet into the page beneath. `coveredProps` are for that page's view. */
+/**
+ * A phone's screen reader would walk out of an open sheet into the page beneath. That page's view takes the
+ * `coveredProps`.
+ */
 export function useCover() {
   const [openSheets, cover] = useReducer((count: number, change: 1 | -1) => count + change, 0);
   const isCovered = Platform.OS !== 'web' && openSheets > 0;
