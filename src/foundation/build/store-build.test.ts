@@ -1,0 +1,34 @@
+/** What a store build needs, as the bundler asks for it. */
+const SETTINGS = {
+  API_V2: 'https://api.corvane.example/v1/',
+  OAUTH_URL: 'https://api.corvane.example/o/token',
+  API_TOKEN: 'anonymous',
+  OAUTH_CLIENT_ID: 'client',
+  WEB_DOMAIN: 'corvane.example',
+  TOS_LINK: 'https://corvane.example/terms',
+  PRIVACY_LINK: 'https://corvane.example/privacy',
+  STATIC_ADDRESS: 'https://static.corvane.example',
+  SISTER_STATIC_ADDRESS: 'https://static.sister.example',
+  SERVICES_ADDRESS: 'https://services.corvane.example',
+  SHORT_LINK_SERVICE_HOST: 'links.corvane.example',
+};
+
+test.each([
+  [{}, undefined],
+  [{ ENV: 'main' }, undefined],
+  [{ API_V2: 'http://api.corvane.example/v1/' }, 'EXPO_PUBLIC_API_V2 must be an https address'],
+  [{ API_TOKEN: '' }, 'EXPO_PUBLIC_API_TOKEN is missing'],
+  [{ ENV: 'preview', API_TOKEN: '' }, undefined],
+  [{ ENV: 'Production' }, 'The store build is "main"'],
+  [{ ENV: 'store' }, 'The store build is "main"'],
+])('a build for phones with %j is refused because: %s', async (change, reason) => {
+  const settings = Object.entries({ ENV: '', ...SETTINGS, ...change }).map(([key, value]) => [
+    `EXPO_PUBLIC_${key}`,
+    value,
+  ]);
+  jest.replaceProperty(process, 'env', { NODE_ENV: 'production', ...Object.fromEntries(settings) });
+  const { transformer } = jest.requireActual('../../../metro.config');
+  const build = transformer.getTransformOptions([], { dev: false, platform: 'ios' });
+  if (reason) await expect(build).rejects.toThrow(reason);
+  else await expect(build).resolves.toBeDefined();
+});
