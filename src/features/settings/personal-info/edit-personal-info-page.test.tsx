@@ -1,13 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
+import { getAuthTokenMock } from '@/api/token-storage';
 import { updateUserPreferences } from '@/store/profile/account-thunks';
 import { fetchCurrentProfileInfo } from '@/store/session/session-thunks';
 import { store } from '@/store/store';
-import { fakeServer, READER } from '@/testing/fake-server';
+import { CURRENT_USER, fakeServer, READER } from '@/testing/fake-server';
 import { WithStore } from '@/testing/with-store';
 
 import { EditPersonalInfoPage } from './edit-personal-info-page';
-import { findFault } from './handle-edit-user-profile';
+import { findFault, handleEditUserProfile } from './handle-edit-user-profile';
 
 const mockClosePage = jest.fn();
 jest.mock('@/ui/use-close-page', () => ({ useClosePage: () => ({ closePage: mockClosePage, isOpen: () => true }) }));
@@ -34,6 +35,16 @@ test('only the end of its own save closes the editor, at the second try too', as
   save();
   await waitFor(() => expect(mockClosePage).toHaveBeenCalledTimes(1));
   expect(store.getState().profile.currentUser?.username).toBe('countess');
+});
+
+test.each([
+  ['reader', undefined],
+  ['developer', 'pasted'],
+])("after a %s pastes a text into the editor of the account's token, the next start uses: %s", async (type, token) => {
+  fakeServer({ ...READER, 'GET /v1/current/': () => ({ body: { ...CURRENT_USER, user_type: type } }) });
+  await store.dispatch(fetchCurrentProfileInfo());
+  expect(handleEditUserProfile('pasted', 'change-account-token', { id: 7 }).userProfile).toEqual({ id: 7 });
+  expect(getAuthTokenMock()).toBe(token);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { overlayController } from '@/foundation/controller-slots';
 import { setStorageValue } from '@/foundation/storage/storage';
 import { validateEmail, validateFirstName, validateLastName, validateLocation } from '@/foundation/texts/validators';
 import type { UserProfile } from '@/store/profile/profile-normalisers';
+import { isDevAccount } from '@/store/session/is-dev-account';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 
 const TEXTS = PAGES_STRINGS['bv.EditPersonalInfoPage'];
@@ -33,10 +34,11 @@ function storeNumber(key: 'total_active_days_testing_mode' | 'total_completed_ch
 
 type ProfilePatch = Partial<UserProfile> & { id: number };
 
-/** The patch to save. A developer's setting takes effect at once, and its patch changes nothing. */
+/** The patch to save. A setting changes nothing in it: it takes effect at once, and for developers alone. */
 export function handleEditUserProfile(text: string, type: PersonalInfoType, { id }: { id: number }) {
   const isSetting = type in DEVELOPER_SETTINGS;
-  if (isSetting) void DEVELOPER_SETTINGS[type as keyof typeof DEVELOPER_SETTINGS](text);
+  // Anybody's link can open the editor for a setting.
+  if (isSetting && isDevAccount()) void DEVELOPER_SETTINGS[type as keyof typeof DEVELOPER_SETTINGS](text);
   const userProfile: ProfilePatch = isSetting ? { id } : { id, [type]: text };
   return { userProfile, isEmailError: type === 'email' && !validateEmail(text) };
 }
