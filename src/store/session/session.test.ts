@@ -127,14 +127,13 @@ test('a server that refuses even a fresh token is asked for no other one until t
   expect([await ask(), await ask()]).toEqual([2, 2]);
 });
 
-test('when another browser tab has renewed the token, the page starts anew instead of signing out', async () => {
-  const server = fakeServer({
-    'GET /v1/story/': () => ({ status: 401 }),
-    'POST /o/token': () => {
-      setTimeout(() => localStorage.setItem('corvane.tokens:refresh_auth_token', '"refresh-2"'), 100);
-      return { status: 400 };
-    },
-  });
+const renewInOtherTab = () => localStorage.setItem('corvane.tokens:refresh_auth_token', '"refresh-2"');
+
+test.each<[string, () => object]>([
+  ['is refused', () => (setTimeout(renewInOtherTab, 100), { status: 400 })],
+  ['is answered late', () => (renewInOtherTab(), { body: { ...TOKENS, refresh_token: 'refresh-late' } })],
+])('when another browser tab has renewed the token and this one %s, the page starts anew', async (_case, answer) => {
+  const server = fakeServer({ 'GET /v1/story/': () => ({ status: 401 }), 'POST /o/token': answer });
   const { client, tokens, setRoot } = await startApp();
   const { updateService } = jest.requireActual('@corvane/platform/updates');
   const reload = jest.spyOn(updateService, 'reload').mockResolvedValue(undefined);
@@ -142,6 +141,7 @@ test('when another browser tab has renewed the token, the page starts anew inste
   tokens.setRefreshToken('refresh-1');
   await expect(client.getRequest('/story/')).rejects.toMatchObject({ status: null });
   expect(reload).toHaveBeenCalledTimes(1);
+  expect(tokens.getRefreshToken()).toBe('refresh-2');
   expect(server.count('GET /v1/story/')).toBe(1);
   expect(setRoot).not.toHaveBeenCalled();
 });
