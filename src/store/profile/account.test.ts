@@ -13,21 +13,29 @@ async function signedIn(routes = {}) {
   return { ...app, server, bodies };
 }
 
-test('updates of one map that overlap keep each other', async () => {
-  const { store, profile } = await signedIn();
+test('updates of one map that overlap keep each other, and what another phone has saved', async () => {
+  let wins: object | undefined;
+  const { store, profile } = await signedIn({
+    'GET /v1/current/': () => ({ body: { ...CURRENT_USER, multiplayer_data: wins } }),
+    'PATCH /v1/user/7/': ({ body = '' }: { body?: string }) => {
+      wins = JSON.parse(body).multiplayer_data ?? wins;
+      return {};
+    },
+  });
+  wins = { ancient_rome: 3, britain: 1, colonial_america: 0, united_states: 0 };
   const thunks = jest.requireActual<typeof import('./profile-map-thunks')>('./profile-map-thunks');
   await Promise.all([
     store.dispatch(thunks.updateOnboardingTooltip({ key: 'user_app_feedback', value: false })),
     store.dispatch(thunks.updateOnboardingTooltip({ key: 'pioneer_achievement', value: false })),
-    store.dispatch(thunks.updateMultiplayerTopicWins({ topicId: 'colonial-america', wins: 4 })),
-    store.dispatch(thunks.updateMultiplayerTopicWins({ topicId: 'britain', wins: 2 })),
+    store.dispatch(thunks.updateMultiplayerTopicWins({ topicId: 'colonial-america' })),
+    store.dispatch(thunks.updateMultiplayerTopicWins({ topicId: 'britain' })),
   ]);
   expect(profile().showOnboardingTooltips).toMatchObject({
     userAppFeedback: false,
     pioneerAchievement: false,
     streakCalendarTooltip: true,
   });
-  expect(profile().multiplayerData).toMatchObject({ colonial_america: 4, britain: 2, ancient_rome: 0 });
+  expect(profile().multiplayerData).toMatchObject({ colonial_america: 1, britain: 2, ancient_rome: 3 });
   store.dispatch(postLogoutAction());
   await store.dispatch(thunks.updateOnboardingTooltip({ key: 'user_app_feedback', value: true }));
   expect(profile().showOnboardingTooltips).toEqual({});

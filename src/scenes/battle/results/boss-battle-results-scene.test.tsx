@@ -126,17 +126,24 @@ test('the profile is loaded anew only when the win count is stored, or it would 
     wins: 3,
     routes: { [SAVE_WINS]: () => new Promise((resolve) => setTimeout(() => resolve({}), 1000)) },
   });
-  expect([server.count(FINISH), server.count(PROFILE)]).toEqual([1, 0]);
+  expect([server.count(FINISH), server.count(PROFILE)]).toEqual([1, 1]); // once for the wins to count on from
   await pass(1000);
-  expect(server.count(PROFILE)).toBe(1);
+  expect(server.count(PROFILE)).toBe(2);
 });
 
-test.each([
-  ['a reader hears once', true, 1],
-  ['nobody else hears', false, 0],
-])('%s of a result that the server refuses', async (_case, isLoggedIn, toasts) => {
-  const refused = () => ({ status: 500 });
-  await finish({ scores: [2, 1], isLoggedIn, routes: { [RESULT]: refused } });
+const refused = () => ({ status: 500 });
+
+test.each<[string, Battle, number]>([
+  ['a reader hears once of a result', { scores: [2, 1], routes: { [RESULT]: refused } }, 1],
+  ['nobody else hears of a result', { scores: [2, 1], routes: { [RESULT]: refused }, isLoggedIn: false }, 0],
+  ['a reader hears once of a win', { scores: [2, 1], wins: 0, routes: { [SAVE_WINS]: refused } }, 1],
+  [
+    'a reader hears once of a win and the battle',
+    { scores: [2, 1], wins: 0, routes: { [SAVE_WINS]: refused, [FINISH]: refused } },
+    1,
+  ],
+])('%s that the server refuses', async (_case, battle, toasts) => {
+  await finish(battle);
   expect(showToast).toHaveBeenCalledTimes(toasts);
 });
 

@@ -69,12 +69,15 @@ export function useBossBattleResultsScene({
       opponentScore,
       totalCorrectAnswers: quizzes.filter(({ isCorrect }) => isCorrect).length,
     };
+    let hasFailed = false;
     const onRequestFail = () => {
       // Without an account the server may always refuse.
-      if (isLoggedIn) overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
+      if (!isLoggedIn || hasFailed) return;
+      hasFailed = true;
+      overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
     };
     if (isFromBattleScene) {
-      const winStored = wonTopic && countWin(wonTopic);
+      const winStored = wonTopic && countWin(wonTopic, onRequestFail);
       void dispatch(finishMultiplayerBattle({ hasWon: isBossBattleWon, winStored, onRequestFail }));
       Analytics.logEvent(Events.battle.matchFinished, { topic: selectedTopic, ...outcome }, ['amplitude']);
       return;
@@ -102,8 +105,8 @@ export function useBossBattleResultsScene({
     return () => clearTimeout(timer);
   }, []);
 
-  function countWin(topicId: NonNullable<typeof selectedTopic>) {
-    const winStored = dispatch(updateMultiplayerTopicWins({ topicId, wins: incrementTopicWins(topicId) }));
+  function countWin(topicId: NonNullable<typeof selectedTopic>, onFailure: () => void) {
+    const winStored = dispatch(updateMultiplayerTopicWins({ topicId, onFailure }));
     multiplayerData.triggerBattleSceneRefresh?.();
     dispatch(markTopicForAnimation({ topicId, previousWinsCount: getTopicWins(topicId) }));
     return winStored;
