@@ -29,6 +29,7 @@ export function LottieView({ source, autoPlay, loop, speed, fit, style, ref }: L
 
   useEffect(() => {
     let isGone = false;
+    const showNothing = () => undefined; // without a connection
     void loadLottieLibrary().then((lottie) => {
       if (isGone || !box.current) return;
       const animation = lottie.loadAnimation({
@@ -44,7 +45,7 @@ export function LottieView({ source, autoPlay, loop, speed, fit, style, ref }: L
       animation.setSpeed(speed);
       player.current = animation;
       if (isWanted.current) animation.play();
-    });
+    }, showNothing);
     return () => {
       isGone = true;
       player.current?.destroy();
