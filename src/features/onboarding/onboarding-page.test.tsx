@@ -140,6 +140,23 @@ test.each([
   expect(getTitle()).toBe(title);
 });
 
+test.each<[number, OnboardingSelectedValues, string]>([
+  [1, { mainFocus: 'discover-new-ideas' }, 'What is your age?'],
+  [
+    3,
+    { chooseTopics: ['mesopotamia', 'world-war-1', 'roman-empire'].map((name, id) => ({ id, name })) },
+    'Great picks!',
+  ],
+  [10, { storyQuestion1: 'helping-others' }, 'When facing a challenge, what'],
+])('an answer to step %i outlives a restart: the way on is open', async (index, answers, next) => {
+  await openOnboarding({ location: 'welcome-page', index, answers });
+  const chosen = screen.getAllByRole(index === 3 ? 'checkbox' : 'radio', { checked: true });
+  expect(chosen).toHaveLength(index === 3 ? 3 : 1);
+  await wait(1000);
+  await press('CONTINUE');
+  expect(getTitle()).toContain(next);
+});
+
 test('a double tap answers no step that nobody has seen', async () => {
   await openOnboarding({ location: 'welcome-page', index: 6 });
   const tap = () => fireEvent.click(screen.getByRole('button', { name: 'CONTINUE' }));

@@ -15,6 +15,8 @@ import { SelectableTopicNew } from './selectable-topic-new';
 import { toggleTopic } from './topic-selection';
 
 type OnboardingChooseTopicsStepProps = {
+  /** What was chosen before the app was started anew. */
+  initialTopics?: string[];
   /** Told everything that is chosen, in the order in which it was. */
   setTopics: (topics: { id: number; name: string }[]) => void;
   /** Who asks. */
@@ -27,12 +29,13 @@ const { title, subtitleV2 } = PAGES_STRINGS['bv.SetupWithLikesPage'].chooseTopic
 
 /** Every topic under its category. */
 export function OnboardingChooseTopicsStep({
+  initialTopics = [],
   setTopics,
   icon = <ChooseTopicsSvg />,
   repeatsTopics,
 }: OnboardingChooseTopicsStepProps) {
   const { styles } = useStyles(createStyleSheet);
-  const [selectedTopicIds, setSelectedTopicIds] = useState<string[]>([]);
+  const [selectedTopicIds, setSelectedTopicIds] = useState(initialTopics);
 
   function press(pressedId: string) {
     const selected = toggleTopic(selectedTopicIds, pressedId, { repeatsTopics });

@@ -19,6 +19,9 @@ import { getSelectedAnswerStyle } from './selected-answer-style';
 import { SurveyOtherAnswerInput } from './survey-other-answer-input';
 
 type OnboardingSurveyComingStepProps = {
+  /** What was answered before the app was started anew. */
+  initialAnswer?: string | null;
+  initialOtherAnswer?: string | null;
   /** Told one of the listed answers, or "Other". */
   onSelectedAnswerCallback: (answer: string) => void;
   /** Told the text of "Other" at each edit, so that it is known even where the field keeps the focus. */
@@ -41,13 +44,15 @@ const { title, description } = PAGES_STRINGS['bv.SetupWithLikesPage'].surveyComi
 
 /** Asks how somebody has heard of the app. */
 export function OnboardingSurveyComingStep({
+  initialAnswer = null,
+  initialOtherAnswer,
   onSelectedAnswerCallback,
   onInputOtherAnswerCallback,
 }: OnboardingSurveyComingStepProps) {
   const { styles } = useStyles(createStyleSheet);
   const [answers] = useState(() => shuffleArray(ANSWERS));
-  const [selectedAnswer, setSelectedAnswer] = useState<string | null>(null);
-  const otherText = useRef('');
+  const [selectedAnswer, setSelectedAnswer] = useState(initialAnswer);
+  const otherText = useRef(initialOtherAnswer ?? '');
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const timers = useTimers();
   const keyboardRoom = useKeyboardRoom();
@@ -93,6 +98,7 @@ export function OnboardingSurveyComingStep({
       </View>
       <SurveyOtherAnswerInput
         isSelected={selectedAnswer === OTHER}
+        initialText={initialOtherAnswer ?? ''}
         onInputChange={changeOther}
         onInputBlur={leaveOther}
         onInputPress={() => {

@@ -11,8 +11,9 @@ import { useStyles } from '../use-styles';
 import { getSelectedAnswerStyle } from './selected-answer-style';
 
 type SurveyOtherAnswerInputProps = {
-  /** The focus follows it. */
+  /** The focus follows each change of it. */
   isSelected: boolean;
+  initialText: string;
   onInputChange: (text: string) => void;
   /** May be called twice. */
   onInputBlur: () => void;
@@ -24,19 +25,24 @@ const { otherPlaceholder } = PAGES_STRINGS['bv.SetupWithLikesPage'].surveyComing
 /** An answer in one's own words. */
 export function SurveyOtherAnswerInput({
   isSelected,
+  initialText,
   onInputChange,
   onInputBlur,
   onInputPress,
 }: SurveyOtherAnswerInputProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
+  const wasSelected = useRef(isSelected);
   useEffect(() => {
+    if (isSelected === wasSelected.current) return;
+    wasSelected.current = isSelected;
     if (isSelected) field.current?.focus();
     else field.current?.blur();
   }, [isSelected]);
   return (
     <TextInput
       ref={field}
+      defaultValue={initialText}
       aria-label={otherPlaceholder}
       placeholder={otherPlaceholder}
       placeholderTextColor={commonColor[colorScheme].text.disabled}

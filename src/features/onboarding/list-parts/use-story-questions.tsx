@@ -40,7 +40,7 @@ export function useStoryQuestions() {
     }));
     return {
       stepKey: `story-question-${index + 1}-step`,
-      continueButton: { disabled: true },
+      continueButton: { disabled: !onboardingSelectedValues[key] },
       amplitudePropEvent: [key],
       step: (
         <OnboardingTitleWithContentStep

@@ -45,7 +45,7 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
   const mainFocus: OnboardingStep = {
     stepKey: 'main-focus-step',
     isHeaderVisible: true,
-    continueButton: { disabled: true },
+    continueButton: { disabled: !answers.mainFocus },
     amplitudePropEvent: ['mainFocus', 'isSkipped'],
     step: (
       <OnboardingTitleWithContentStep
@@ -77,7 +77,7 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
   const age: OnboardingStep = {
     stepKey: 'age-step',
     isHeaderVisible: true,
-    continueButton: { disabled: true },
+    continueButton: { disabled: !answers.age },
     amplitudePropEvent: ['age'],
     step: (
       <OnboardingTitleWithContentStep
@@ -99,10 +99,11 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
     ),
   };
 
+  const chosenTopics = (answers.chooseTopics ?? []).map(({ name }) => name);
   const topics: OnboardingStep = {
     stepKey: 'choose-topics-step',
     isHeaderVisible: true,
-    continueButton: { disabled: true },
+    continueButton: { disabled: chosenTopics.length < FEWEST_TOPICS },
     footerSecondaryButton: {
       title: COMMON_STRINGS.skip.toLocaleUpperCase(),
       onPress() {
@@ -115,6 +116,7 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
     amplitudePropEvent: ['chooseTopics', 'isTopicsSkipped'],
     step: (
       <OnboardingChooseTopicsStep
+        initialTopics={chosenTopics}
         setTopics={(chosen) => {
           setContinueButtonDisabled(chosen.length < FEWEST_TOPICS);
           setSelectedValue('chooseTopics', chosen);
@@ -126,10 +128,12 @@ export function useOnboardingStepsBaseline(): OnboardingStepList {
   const survey: OnboardingStep = {
     stepKey: 'survey-coming-step',
     isHeaderVisible: true,
-    continueButton: { disabled: true, onContinuePress: finish },
+    continueButton: { disabled: !answers.surveyAnswer, onContinuePress: finish },
     amplitudePropEvent: ['surveyAnswer', 'surveyAnswerOther'],
     step: (
       <OnboardingSurveyComingStep
+        initialAnswer={answers.surveyAnswer}
+        initialOtherAnswer={answers.surveyAnswerOther}
         onSelectedAnswerCallback={(answer) => {
           setSelectedValue('surveyAnswer', answer);
           setContinueButtonDisabled(false);
