@@ -65,6 +65,18 @@ test.each([
   expect(mockOpened).toEqual(['onboarding']);
 });
 
+test('whoever comes from the web site gets the short setup again after a start that the server took no note of', async () => {
+  fakeServer({
+    ...READER,
+    'GET /v1/current/': () => ({ body: { ...CURRENT_USER, did_onboarding: false } }),
+    'PATCH /v1/user/7/': () => ({ status: 503 }),
+  });
+  remember({ web: true });
+  await fetchProfile();
+  for (const _start of [1, 2]) await openMainScreen();
+  expect(mockOpened).toEqual(['web funnel', 'web funnel']);
+});
+
 test('nothing opens over another page: a profile that comes late waits until the main screen is back', async () => {
   fakeServer({ 'GET /v1/current/': () => ({ status: 503 }) });
   remember({});

@@ -36,9 +36,11 @@ export function useShowSetupOnHome() {
     const savedOnboarding = getOnboardingStateMMKV();
     const initialScene = findSavedScene();
     const isFromWebFunnel = getStorageValue('opened_from_web_funnel') === true;
-    setStorageValue('opened_from_web_funnel', undefined); // it speaks of this account only
+    // It speaks of this account only. Until the server knows better, the next start still has to ask for it.
+    const forgetWebFunnel = () => setStorageValue('opened_from_web_funnel', undefined);
 
     if (didOnboarding) {
+      forgetWebFunnel();
       if (savedOnboarding) {
         void navigateToOnboardingPage({ props: { onboardingType: savedOnboarding.onboardingType } });
       } else if (initialScene) void navigateToSetupMascotNSIPage({ props: { initialScene } });
@@ -46,7 +48,7 @@ export function useShowSetupOnHome() {
       return;
     }
     // At once: whoever leaves half-way goes on there at the next start, and isn't sent back to the beginning.
-    void dispatch(updateUserProfile({ userProfile: { id }, didOnboarding: true }));
+    void dispatch(updateUserProfile({ userProfile: { id }, didOnboarding: true, onSuccess: forgetWebFunnel }));
     if (initialScene) void navigateToSetupMascotNSIPage({ props: { initialScene } });
     else if (isFromWebFunnel) void navigateToSetupWebFunnelUsersPage();
     else void navigateToOnboardingPage();
