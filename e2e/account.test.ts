@@ -83,6 +83,8 @@ test('a form says what the server refuses, and can be used again', async ({ page
   await press(page, 'Change Password');
   await expectMessage('Something went wrong. Please try again.');
   await fill(page, 'Confirm new password', 'alexandri');
+  await press(page, 'Change Password');
+  await expectMessage('Password must be the same.');
   await fill(page, 'Confirm new password', 'alexandria');
   await press(page, 'Change Password');
   await expectMessage('Password changed');

@@ -64,7 +64,7 @@ for (const [place, distance, pathId] of [
   ['at its end', 9000, 701],
   ['at its end, where more stories are announced', 9000, 702],
 ] as const) {
-  test(`a path that was left ${place} opens there`, async ({ page, startFrom }) => {
+  test(`a path that was left ${place} opens there, and leads back to the next step`, async ({ page, startFrom }) => {
     await startFrom('path-half-way');
     await openPage(page, 'bv.PathPage', { pathId });
     await expect(page.getByTestId('path-placeholder')).toHaveCount(0);
@@ -85,6 +85,8 @@ for (const [place, distance, pathId] of [
     for (const frame of await frames) {
       for (const [name, top] of Object.entries(before)) expect(Math.abs(frame[name] - top), name).toBeLessThan(1);
     }
+    await press(page, 'Return to current progress');
+    await expect(page.getByRole('button', { name: /, open$/ }).last()).toBeInViewport();
   });
 }
 

@@ -110,7 +110,12 @@ test('a mailed link sets a new password, once', async ({ page, server, startFrom
   await page.getByPlaceholder('New Password', { exact: true }).fill('herstory');
   await expect(page).not.toHaveURL(/token/);
   await expectAccessible(page);
-  await page.getByPlaceholder('Re-enter your New Password').fill('herstory');
+  const again = page.getByPlaceholder('Re-enter your New Password');
+  await again.fill('history');
+  await press(page, 'Change Password');
+  await page.waitForTimeout(500); // a button acts a moment after the press
+  await expect(page.getByText("Passwords don't match")).toBeVisible();
+  await again.fill('herstory');
   await press(page, 'Change Password');
   await expect(page.getByText('You Successfully Changed')).toBeVisible();
   expect([await signsIn('herstory'), await signsIn(password)]).toEqual([true, false]);

@@ -90,6 +90,15 @@ test('a new day begins while the app is open', async ({ page, server, startFrom 
   await expectToday('10 March, today, goal still open');
 });
 
+test('the month beside this one has its own days', async ({ page, startFrom }) => {
+  const now = '2027-03-09T12:00:00Z';
+  await page.clock.install({ time: now });
+  await startFrom('full-calendar', { now });
+  await page.goto('/');
+  await flameOf(page).click();
+  await expect(page.getByRole('img', { name: '27 February, goal reached' })).toBeAttached();
+});
+
 test('no number of quick presses leaves an empty veil', async ({ page, startFrom }) => {
   await startFrom('full-calendar');
   await page.goto('/');
