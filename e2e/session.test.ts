@@ -33,6 +33,7 @@ test('a token that has run out is renewed once, without anyone noticing', async 
   await page.goto('/');
   await expectSignedIn(page);
   await expect.poll(() => countAnswers(server, '/v1/current/')).toBe(1);
+  await page.goto('about:blank'); // a late request of this page would have the token renewed as well
   await server.setTime(new Date(Date.now() + 2 * 3_600_000).toISOString());
   await page.goto('/');
   await expect.poll(() => countAnswers(server, '/v1/current/')).toBeGreaterThan(1);
