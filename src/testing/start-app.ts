@@ -1,14 +1,23 @@
+import type { TextFiles } from '@corvane/platform/text-files-types';
+
 import type { UpwardCalls } from '@/foundation/upward-calls';
 
 /** What a restart finds again, beside local storage. */
 export const files = new Map<string, string>();
 
+/** A run that is over saves nothing more: on a busy machine it would write into the next one's files. */
+let endLastRun = () => {};
+
 /** A run of the app without its screens: fresh modules, over what earlier runs have stored. */
 export async function startApp(upwardCalls: Partial<UpwardCalls> = {}) {
+  endLastRun();
+  let isOver = false;
+  endLastRun = () => void (isOver = true);
   jest.resetModules();
   jest.doMock('@corvane/platform/file-storage', () => {
-    const { createMemoryFiles } = jest.requireActual('@corvane/platform/file-storage');
-    return { openTextFiles: () => createMemoryFiles(files) };
+    const disk: TextFiles = jest.requireActual('@corvane/platform/file-storage').createMemoryFiles(files);
+    const write: TextFiles['write'] = async (changes) => (isOver ? undefined : disk.write(changes));
+    return { openTextFiles: () => ({ ...disk, write }) };
   });
   const { store, persistor } = jest.requireActual<typeof import('@/store/store')>('@/store/store');
   const { connectSession } = jest.requireActual<typeof import('@/store/session/connect-session')>(
