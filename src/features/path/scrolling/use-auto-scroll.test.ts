@@ -14,7 +14,6 @@ afterEach(() => jest.useRealTimers());
 test('the next node comes into view once, in sight of the reader, whatever replies come meanwhile', async () => {
   const whoosh = jest.spyOn(SoundsAndSoundtracks.getInstance(), 'playPathAutoscrollWooshSound').mockResolvedValue();
   const scrollTo = jest.fn();
-  const setIsAutoScrolling = jest.fn();
   let shouldAutoScroll = true;
   const { rerender } = renderHook(() =>
     useAutoScroll({
@@ -23,7 +22,6 @@ test('the next node comes into view once, in sight of the reader, whatever repli
       findTarget: () => 900,
       getOffset: () => 400,
       scrollTo,
-      setIsAutoScrolling,
     }),
   );
   await pass(100);
@@ -38,5 +36,4 @@ test('the next node comes into view once, in sight of the reader, whatever repli
   }
   expect(whoosh).toHaveBeenCalledTimes(1);
   expect(scrollTo.mock.calls).toEqual([[900]]);
-  expect(setIsAutoScrolling.mock.calls).toEqual([[true], [false]]);
 });

@@ -11,12 +11,10 @@ type AutoScrollOptions = {
   findTarget: () => number | null;
   getOffset: () => number;
   scrollTo: (offset: number) => void;
-  setIsAutoScrolling: (isScrolling: boolean) => void;
 };
 
 const START_DELAY = 200;
 const RETRY_DELAY = 250;
-const DURATION = 700;
 const TOP = { still: 8, far: 16 };
 
 /** After a node is done, the next one comes into view, as soon as the reader is there to see it. */
@@ -25,17 +23,15 @@ export function useAutoScroll({ shouldAutoScroll, ...options }: AutoScrollOption
   const { later } = useTimers();
 
   const scrollOn = useEffectEvent(() => {
-    const { setShouldAutoScroll, findTarget, getOffset, scrollTo, setIsAutoScrolling } = options;
+    const { setShouldAutoScroll, findTarget, getOffset, scrollTo } = options;
     setShouldAutoScroll(false);
     const target = findTarget();
     if (target === null) return;
     void SoundsAndSoundtracks.getInstance().playPathAutoscrollWooshSound();
-    setIsAutoScrolling(true);
     scrollTo(target);
     later(() => {
       if (getOffset() < TOP.still && target > TOP.far) scrollTo(target); // the list didn't listen
     }, RETRY_DELAY);
-    later(() => setIsAutoScrolling(false), DURATION);
   });
 
   const isDue = shouldAutoScroll && isFocused;
