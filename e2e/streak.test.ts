@@ -56,6 +56,7 @@ test('freezes save a streak, and it stays saved', async ({ page, server, startFr
   await expect(sheet).toBeHidden();
 
   await finishChapter(page);
+  await expect(page.getByText('Day 6 of your streak')).toBeVisible({ timeout: 10_000 });
   await expect(flame).toHaveAccessibleName('Streak: 6 days');
   await press(page, /Joan of Arc/);
   await press(page, 'Close');

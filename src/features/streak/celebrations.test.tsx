@@ -28,13 +28,14 @@ beforeEach(() => {
 });
 
 test.each([
-  { streak: 3, freezes: 0, snackbar: 3 },
+  { streak: 1, freezes: 0 },
+  { streak: 3, freezes: 0 },
   { streak: 7, freezes: 1 },
-  { streak: 37, freezes: 1, snackbar: 37 },
+  { streak: 37, freezes: 1 },
   { streak: 30, held: 4, freezes: 5 },
   { streak: 1, openDays: 2, freezes: 0, restored: 12 },
-])('the goal of streak $streak grants freezes, and is celebrated once', (goal) => {
-  const { streak, held = 0, openDays = 0, freezes, snackbar, restored } = goal;
+])('the goal of streak $streak grants freezes, and is celebrated once', async (goal) => {
+  const { streak, held = 0, openDays = 0, freezes, restored = streak } = goal;
   const progress = { currentStreak: 0, previousStreak: 12, longestStreak: 12, dailyProgress: [] };
   store.dispatch(fetchUserProgressFulfilled({ ...progress, totalFreezes: held, freezeOpportunityDays: openDays }));
   onGoalReached(streak, 40, openDays, 'finish-chapter');
@@ -44,12 +45,11 @@ test.each([
 
   const next = jest.fn();
   STREAK_CELEBRATIONS_CONTROLLER.consume(next);
-  expect(showSnackbar.mock.calls).toEqual(snackbar ? [[{ type: 'goal-reached', goal: snackbar }]] : []);
   expect(next).not.toHaveBeenCalled();
   STREAK_CELEBRATIONS_CONTROLLER.consume(next);
   expect(next).toHaveBeenCalledTimes(1);
-  expect(showSnackbar).toHaveBeenCalledTimes(snackbar ? 1 : 0);
-  return Promise.resolve().then(() => restored && expect(getProgress().currentStreak).toBe(restored));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(showSnackbar.mock.calls).toEqual([[{ type: 'goal-reached', goal: restored }]]);
 });
 
 test('nobody sees the celebration of an account that has signed out', () => {
