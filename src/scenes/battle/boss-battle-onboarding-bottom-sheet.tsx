@@ -18,18 +18,24 @@ import { useStyles } from '@/ui/use-styles';
 
 import { GamifiedPrimaryButton } from '@/scenes/shared/gamified-primary-button';
 
-const { title, slide0, slide1, slide2 } = PAGES_STRINGS['bv.StoryPage'].bossBattleOnboarding;
+const { title, topicTitle, slide0, slide1, slide2 } = PAGES_STRINGS['bv.StoryPage'].bossBattleOnboarding;
 const BADGE: number = require('../../../assets/assets/boss-battle-onboarding/gamified-tutorial-badge.webp');
 const HEIGHT = 0.77;
 
 type BossBattleOnboardingBottomSheetProps = {
   bottomSheetRef: RefObject<Pick<BottomSheet, 'close'> | null>;
+  /** Against another reader, instead of a story's hero. */
+  isTopicBattle: boolean;
   /** After the last slide, once. */
   onClose: () => void;
 };
 
 /** The rules of a battle, before a reader's first one. Only its button leads on. */
-export function BossBattleOnboardingBottomSheet({ bottomSheetRef, onClose }: BossBattleOnboardingBottomSheetProps) {
+export function BossBattleOnboardingBottomSheet({
+  bottomSheetRef,
+  isTopicBattle,
+  onClose,
+}: BossBattleOnboardingBottomSheetProps) {
   const { styles } = useStyles(createStyleSheet);
   const windowHeight = useWindowDimensions().height || SCREEN_DIMENSIONS_CONTROLLER.height;
   const [position, setPosition] = useState(0);
@@ -56,7 +62,7 @@ export function BossBattleOnboardingBottomSheet({ bottomSheetRef, onClose }: Bos
       <BottomSheetScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <ImageWrapper source={BADGE} contentFit="contain" style={styles.badge} />
         <CorvaneText type="heading-32-extra-bold" role="heading" style={styles.title}>
-          {title}
+          {isTopicBattle ? topicTitle : title}
         </CorvaneText>
         <Animated.View key={position} entering={FadeIn} exiting={FadeOut} style={styles.slide}>
           <ImageWrapper source={picture} contentFit="cover" style={styles.picture} />

@@ -70,6 +70,7 @@ export const STORY_PLAYER_TEXTS = {
     },
     bossBattleOnboarding: {
       title: 'Boss Battle',
+      topicTitle: 'Topic Battle',
       slide0: {
         part1: 'This is a ',
         part2: 'timed',

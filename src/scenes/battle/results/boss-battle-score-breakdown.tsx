@@ -43,11 +43,11 @@ export function BossBattleScoreBreakdown(props: BossBattleScoreBreakdownProps) {
       {/* In a story the winner stands higher, in a glow. */}
       <View style={[styles.portrait, styles.left, !isFromBattleScene && !hasWon && styles.loser]}>
         {!isFromBattleScene && <Glow isWinner={hasWon} />}
-        <BattlePortrait imageUrl={ownPicture} style={StyleSheet.absoluteFill} />
+        <BattlePortrait imageUrl={ownPicture} style={[styles.figure, styles.leftFigure]} />
       </View>
       <View style={[styles.portrait, styles.right, !isFromBattleScene && hasWon && styles.loser]}>
         {!isFromBattleScene && <Glow isWinner={!hasWon} />}
-        <BattlePortrait imageUrl={opponent.imageUrl} style={StyleSheet.absoluteFill} />
+        <BattlePortrait imageUrl={opponent.imageUrl} style={[styles.figure, styles.rightFigure]} />
       </View>
 
       <LedgeCard
@@ -116,7 +116,7 @@ const ROWS = [
 const Glow = ({ isWinner }: { isWinner: boolean }) => (
   <LinearGradient
     colors={isWinner ? ['#FFAE0C', hexToRgba('#FFAE0C', 0)] : ['#FFFFFFD9', hexToRgba('#FFFFFF', 0)]}
-    style={styles.glow}
+    style={[styles.glow, !isWinner && styles.lowGlow]}
   />
 );
 
@@ -137,6 +137,8 @@ const ScoreBadge = ({ score, winnerPicture, side }: ScoreBadgeProps) => (
 
 const PORTRAIT_WIDTH = 0.55 * screenWidth;
 const BADGE_SIZE = 0.2 * screenWidth;
+/** Of a figure from the middle of its glow, so that badge and card leave its face free. */
+const FIGURE_SHIFT = { inwards: 0.08 * screenWidth, up: 0.05 * screenWidth };
 
 const styles = StyleSheet.create({
   frame: { width: '100%' },
@@ -149,7 +151,10 @@ const styles = StyleSheet.create({
   },
   left: { left: spacing.s },
   right: { right: 0 },
-  loser: { marginBottom: -24 },
+  loser: { marginBottom: -12 },
+  figure: { position: 'absolute', top: -FIGURE_SHIFT.up, bottom: 0 },
+  leftFigure: { left: FIGURE_SHIFT.inwards, right: -FIGURE_SHIFT.inwards },
+  rightFigure: { left: -FIGURE_SHIFT.inwards, right: FIGURE_SHIFT.inwards },
   glow: {
     position: 'absolute',
     alignSelf: 'center',
@@ -158,6 +163,7 @@ const styles = StyleSheet.create({
     height: (IS_SMALL_DEVICE ? 0.3 : 0.4) * screenWidth,
     borderRadius: borderRadius.medium,
   },
+  lowGlow: { bottom: -12 },
 
   card: { marginHorizontal: spacing.l },
   rows: {
