@@ -81,7 +81,7 @@ export const NewPasswordField = (props: TextFieldProps) => (
 const { primary: red } = commonColor.light.error;
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
-  const { text } = commonColor[colorScheme];
+  const { text, error } = commonColor[colorScheme];
   return StyleSheet.create({
     label: { color: text.secondary },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
@@ -99,6 +99,6 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1, backgroundColor: text.primary },
     thickLine: { height: 2 },
     errorLine: { height: 2, backgroundColor: red },
-    error: { marginTop: spacing.xxs, color: red },
+    error: { marginTop: spacing.xxs, color: error.text },
   });
 };

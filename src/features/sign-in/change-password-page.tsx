@@ -109,12 +109,12 @@ function openApp() {
 }
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
-  const { text } = commonColor[colorScheme];
+  const { text, error } = commonColor[colorScheme];
   return StyleSheet.create({
     loading: { flex: 1, justifyContent: 'center' },
     result: { paddingTop: 50, paddingHorizontal: spacing.xl, gap: spacing.l },
     centered: { textAlign: 'center' },
-    error: { color: commonColor.light.error.primary },
+    error: { color: error.text },
     success: { color: commonColor.light.success.primary },
     text: { color: text.primary },
     openApp: { alignSelf: 'center', marginTop: 30 },

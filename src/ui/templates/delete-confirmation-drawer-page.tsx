@@ -59,7 +59,7 @@ export function DeleteConfirmationDrawerPage(props: DeleteConfirmationDrawerPage
     cancelText = ACTIONS_STRINGS.cancel,
   } = props;
   const { colorScheme } = useStyles();
-  const { surfaces, text } = commonColor[colorScheme];
+  const { surfaces, text, error } = commonColor[colorScheme];
   const sheetRef = useRef<BottomSheet>(null);
   const isConfirmed = useRef(false);
   const [requestStatus, setRequestStatus] = useState<'loading' | 'success' | 'failure'>();
@@ -99,7 +99,7 @@ export function DeleteConfirmationDrawerPage(props: DeleteConfirmationDrawerPage
         <View style={styles.outcome}>
           {requestStatus === 'loading' && <LoadingIndicator isLoading />}
           {requestStatus === 'failure' && (
-            <CorvaneText {...live} type="body-16-regular" style={styles.failure}>
+            <CorvaneText {...live} type="body-16-regular" style={[styles.failure, { color: error.text }]}>
               {COMMON_STRINGS.errorFeedback}
             </CorvaneText>
           )}
@@ -131,5 +131,5 @@ export function DeleteConfirmationDrawerPage(props: DeleteConfirmationDrawerPage
 
 const styles = StyleSheet.create({
   outcome: { padding: spacing.xl },
-  failure: { textAlign: 'center', color: red },
+  failure: { textAlign: 'center' },
 });

@@ -48,7 +48,7 @@ export function UnifiedEmailAuthModal({ ref, bottomInset = 0, theme, colorMode }
     if (!theme || !colorMode) return { background: palettes.Gray[100], bar: palettes.Gray[700] };
     const { surface, border } = createSemanticTokens(theme, colorMode);
     return {
-      background: colorMode === 'dark' ? surface.underground : surface.background,
+      background: colorMode === 'dark' ? palettes.Gray[1000] : surface.background, // as its scenes have it
       bar: border.strong,
       config: { defaultTheme: theme, colorMode },
     };

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { type StyleContext, useStyles } from '../../hooks/use-styles';
+import { useLegibleRed } from '../../hooks/use-theme';
 import type { ThemeName } from '../../tokens/palettes';
 import { spacing } from '../../tokens/spacing';
 import { CoreText } from '../core-text';
@@ -11,6 +12,7 @@ export type InputNotesProps = { description?: string; hasError?: boolean; errorM
 /** The lines under a field. The room for its error is always there, so nothing below moves. */
 export function InputNotes({ description, hasError, errorMessage, theme }: InputNotesProps) {
   const { styles } = useStyles(createInputNotesStyles, theme);
+  const legibleRed = useLegibleRed();
   const shownError = hasError && errorMessage ? errorMessage : undefined;
   return (
     <>
@@ -20,7 +22,7 @@ export function InputNotes({ description, hasError, errorMessage, theme }: Input
         </CoreText>
       )}
       <ErrorRegion message={shownError}>
-        <CoreText variant="body/14-regular" style={[styles.error, { opacity: shownError ? 1 : 0 }]}>
+        <CoreText variant="body/14-regular" style={[styles.error, legibleRed, { opacity: shownError ? 1 : 0 }]}>
           {shownError ?? ' '}
         </CoreText>
       </ErrorRegion>

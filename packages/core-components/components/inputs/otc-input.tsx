@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { type StyleContext, useStyles } from '../../hooks/use-styles';
+import { useLegibleRed } from '../../hooks/use-theme';
 import { spacing } from '../../tokens/spacing';
 import { CoreText } from '../core-text';
 import { DigitBox } from './digit-box';
@@ -22,6 +23,7 @@ type OTCInputProps = {
 /** Six cells for a one-time code, beneath an invisible field that takes typing, pasting and autofill. */
 export const OTCInput = memo(function OTCInput({ value, onChange, error, disabled = false, style }: OTCInputProps) {
   const { styles } = useStyles(createOTCInputStyles);
+  const legibleRed = useLegibleRed();
   const [isFocused, setIsFocused] = useState(false);
   const selectedCell = isFocused ? Math.min(value.length, LENGTH - 1) : -1;
 
@@ -61,7 +63,7 @@ export const OTCInput = memo(function OTCInput({ value, onChange, error, disable
       </View>
       <ErrorRegion message={error}>
         {!!error && (
-          <CoreText variant="body/14-regular" style={styles.error}>
+          <CoreText variant="body/14-regular" style={[styles.error, legibleRed]}>
             {error}
           </CoreText>
         )}

@@ -97,5 +97,5 @@ export const createBottomSheetOpenScreenTemplateStyles = (
     headerRight: { minWidth: 40, alignItems: 'flex-end' },
     childrenContainer: { flex: 1, overflow: 'visible' },
     childrenContainerDynamicHeight: { flex: 0, flexBasis: 'auto' },
-    buttonContainer: { paddingBottom: insets.bottom },
+    buttonContainer: { paddingBottom: Math.max(insets.bottom, spacing['spacing-16']) },
   });

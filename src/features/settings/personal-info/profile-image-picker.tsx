@@ -105,7 +105,7 @@ export function ProfileImagePicker({
 const { primary: red } = commonColor.light.error;
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
-  const { surfaces } = commonColor[colorScheme];
+  const { surfaces, error } = commonColor[colorScheme];
   const choose = (lightOption: string, darkOption: string) =>
     chooseByColorScheme({ colorScheme, lightOption, darkOption });
   return StyleSheet.create({
@@ -133,6 +133,6 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       borderColor: surfaces.background,
       backgroundColor: choose(commonColor.dark.surfaces.top, commonColor.light.surfaces.top),
     },
-    error: { marginBottom: spacing.xs, textAlign: 'center', color: red },
+    error: { marginBottom: spacing.xs, textAlign: 'center', color: error.text },
   });
 };
