@@ -66,8 +66,12 @@ test('a mailed link signs in another person, and nothing of the one before is le
 
 test('a refused link changes nothing', async ({ page, startFrom }) => {
   await startFrom('reader');
-  for (const query of ['?email=ines%40corvane.example&token=used-up', '']) {
+  for (const [query, message] of [
+    ['?email=ines%40corvane.example&token=used-up', /get a new code/],
+    ['', 'Something went wrong'],
+  ] as const) {
     await page.goto(`/otp-auth-loading-page${query}`);
+    await expect(page.getByText(message)).toBeVisible();
     await press(page, 'OK');
     await expectMainScreen(page);
   }

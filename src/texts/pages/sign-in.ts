@@ -7,7 +7,11 @@ export const SIGN_IN_TEXTS = {
     title: 'Start your history journey today',
     subtitle: 'Choose your favorite option to create an account & save your progress.',
   },
-  'bv.OtpAuthLoadingPage': { title: 'Welcome to Corvane!', subtitle: 'We are signing you in...' },
+  'bv.OtpAuthLoadingPage': {
+    title: 'Welcome to Corvane!',
+    subtitle: 'We are signing you in...',
+    refusedLink: 'This link has been used or has expired. Enter your email again to get a new code.',
+  },
   'bv.NSIAlertPage': {
     title: 'Join the party',
     subtitle: 'Sign in or create an account to get relevant recommendations and save your favorite ideas.',
