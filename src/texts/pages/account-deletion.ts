@@ -10,7 +10,7 @@ export const ACCOUNT_DELETION_TEXTS = {
     secondParagraph: {
       title: 'Help us understand',
       content:
-        'Tell us a why you want to delete your account. It helps us create a better Corvane in the future. Thanks! 🙏',
+        'Tell us why you want to delete your account. It helps us create a better Corvane in the future. Thanks! 🙏',
     },
     textInputPlaceholder: 'Tell us what didn’t work...',
     readyText: 'Delete my account',

@@ -31,7 +31,7 @@ export const ONBOARDING_TEXTS = {
     },
     benefitInteractive: {
       title: 'Interactive & Engaging',
-      subtitle: 'Corvane helps give you a sense of involvement to sediment knowledge.',
+      subtitle: 'Corvane gives you a sense of involvement that makes knowledge stick.',
     },
     benefitFun: {
       title: 'Fun & Rewarding',
@@ -86,7 +86,7 @@ export const ONBOARDING_TEXTS = {
     },
     notificationsHourPicker: {
       title: 'History time, when?',
-      subtitle: 'New stories are coming out every week. Keep notification on for updates!',
+      subtitle: 'New stories are coming out every week. Keep notifications on for updates!',
       hour: 'Hour of the daily reminder',
     },
   },
