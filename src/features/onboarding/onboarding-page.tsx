@@ -71,7 +71,12 @@ function OnboardingPage({ initialIndex }: OnboardingPageProps) {
   const hasRoomAbove = onboarding.isHeaderVisible || onboarding.isTopPaddingEnabled;
   return (
     <ScreenTemplate testID="bv.OnboardingPage" animatedContainerStyle={onboarding.backgroundAnimatedStyle}>
-      <SceneProgressBar sceneIndex={currentStepIndex} fullAt={steps.length} isVisible={onboarding.isHeaderVisible} />
+      <SceneProgressBar
+        sceneIndex={currentStepIndex}
+        fullAt={steps.length}
+        isVisible={onboarding.isHeaderVisible}
+        isOverPicture={onboarding.isHeaderOverPicture}
+      />
       <View style={styles.steps}>
         {onboardingStep && (
           <Animated.View

@@ -23,11 +23,13 @@ type SceneProgressBarProps = {
   /** The index at which the bar is full. */
   fullAt: number;
   isVisible?: boolean;
+  /** On a picture, only the colours of the dark scheme tell how far it is. */
+  isOverPicture?: boolean;
 };
 
 /** The thin bar above the scenes of an onboarding. Hidden, it still keeps step. */
-export function SceneProgressBar({ sceneIndex, fullAt, isVisible = true }: SceneProgressBarProps) {
-  const { styles } = useStyles(createStyleSheet);
+export function SceneProgressBar({ sceneIndex, fullAt, isVisible = true, isOverPicture }: SceneProgressBarProps) {
+  const { styles } = useStyles(createStyleSheet, isOverPicture ? 'dark' : null);
   const progress = getPercentageFromValueWithinRange({ input: sceneIndex, min: 0, max: fullAt });
   const progressSv = useSharedValue(progress);
   useEffect(() => {

@@ -32,6 +32,7 @@ function StepWrapperComponent({ children, ...step }: StepSettings & { children: 
     helpers.setContinueButtonVisibility(continueButton?.visibility ?? 'enabled');
     helpers.setContinueButtonDisabled(continueButton?.disabled ?? false);
     if (isHeaderVisible !== undefined) helpers.setHeaderVisibility(isHeaderVisible);
+    helpers.setIsHeaderOverPicture(false);
     if (isTopPaddingEnabled !== undefined) helpers.setTopPaddingVisibility(isTopPaddingEnabled);
     helpers.setFooterSecondaryButton(footerSecondaryButton);
     return () => reportStep({ ...step, stepIndex: helpers.currentStepIndex, answers: getLatestAnswers() });

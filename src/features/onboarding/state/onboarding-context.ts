@@ -70,6 +70,7 @@ export function useOnboardingStepHelpers() {
         if (value) dispatch({ type: 'set-footer-pulsating-state', payload: { value } });
       },
       setHeaderVisibility: (value: boolean) => dispatch({ type: 'set-header-visibility', payload: { value } }),
+      setIsHeaderOverPicture: (value: boolean) => dispatch({ type: 'set-is-header-over-picture', payload: { value } }),
       setTopPaddingVisibility: (value: boolean) => dispatch({ type: 'set-is-top-padding-enabled', payload: { value } }),
       updateBackgroundAnimation: updateBackgroundAnimatedColor,
       clearState: () => dispatch({ type: 'clear-state' }),

@@ -13,6 +13,7 @@ export type OnboardingState = Required<PersistedOnboardingState> & {
   continueButtonText: string;
   footerSecondaryButton: FooterSecondaryButton | null;
   isHeaderVisible: boolean;
+  isHeaderOverPicture: boolean;
   /** Keeps the room of a hidden header. */
   isTopPaddingEnabled: boolean;
   footerPulsatingState: string;
@@ -25,6 +26,7 @@ const FIELDS = {
   'set-continue-button-text': 'continueButtonText',
   'set-continue-button-disabled': 'continueButtonDisabled',
   'set-header-visibility': 'isHeaderVisible',
+  'set-is-header-over-picture': 'isHeaderOverPicture',
   'set-footer-pulsating-state': 'footerPulsatingState',
   'set-is-top-padding-enabled': 'isTopPaddingEnabled',
   'set-footer-secondary-button': 'footerSecondaryButton',
@@ -72,6 +74,7 @@ export const initialState = (): OnboardingState => ({
   continueButtonText: ACTIONS_STRINGS.continue,
   footerSecondaryButton: null,
   isHeaderVisible: true,
+  isHeaderOverPicture: false,
   isTopPaddingEnabled: true,
   footerPulsatingState: 'enabled',
 });

@@ -35,7 +35,7 @@ export function OnboardingChooseCorvaneStep(props: OnboardingChooseCorvaneStepPr
   const { onMoveToNextStep, onChooseCharacterCallback } = props;
   const { isDemoStoryExperimentEnabled } = useShowDemoStoryExperiment();
   const { isAllStoriesSetupPicksExperimentEnabled } = useShowAllStoriesSetupPicksExperiment();
-  const { setContinueButtonText } = useOnboardingStepHelpers();
+  const { setContinueButtonText, setIsHeaderOverPicture } = useOnboardingStepHelpers();
   const [candidates] = useState(() => {
     if (isDemoStoryExperimentEnabled) return offerDemoGuides();
     return isAllStoriesSetupPicksExperimentEnabled ? offerRecommendedGuides() : offerFittingGuides(props);
@@ -43,6 +43,7 @@ export function OnboardingChooseCorvaneStep(props: OnboardingChooseCorvaneStepPr
   const choice = useGuideChoice({
     figures: candidates?.characters ?? NOBODY,
     onSelect: onChooseCharacterCallback,
+    onCloseUp: () => setIsHeaderOverPicture(true),
     onLeave: onMoveToNextStep,
     canHurry: true,
   });

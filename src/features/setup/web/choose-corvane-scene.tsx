@@ -20,12 +20,12 @@ import { useOfferedGuides } from './use-offered-guides';
 
 export { CONTENT_PICKS_CARD_SIZE } from '@/ui/onboarding/guide-carousel/guide-card';
 
-type ChooseCorvaneSceneProps = { onMoveToNextScene: () => void };
+type ChooseCorvaneSceneProps = { onMoveToNextScene: () => void; onCloseUp?: () => void };
 
 const TEXTS = PAGES_STRINGS['bv.SetupWebFunnelUsersPage'].chooseCorvane;
 
 /** Lets somebody from the web site pick the guide whose story they begin with. */
-export function ChooseCorvaneScene({ onMoveToNextScene }: ChooseCorvaneSceneProps) {
+export function ChooseCorvaneScene({ onMoveToNextScene, onCloseUp }: ChooseCorvaneSceneProps) {
   const { styles } = useStyles(createStyleSheet);
   const { isAllStoriesSetupPicksExperimentEnabled } = useShowAllStoriesSetupPicksExperiment();
   const [isServerAsked] = useState(isAllStoriesSetupPicksExperimentEnabled);
@@ -42,14 +42,16 @@ export function ChooseCorvaneScene({ onMoveToNextScene }: ChooseCorvaneSceneProp
     );
   }
   const profileTitle = isServerAsked && SETUP_STORY_PICK_CONTROLLER.getSetupUserProfileTitle();
-  return <GuidePick guides={guides} title={profileTitle || TEXTS.title} onLeave={onMoveToNextScene} />;
+  return (
+    <GuidePick guides={guides} title={profileTitle || TEXTS.title} onCloseUp={onCloseUp} onLeave={onMoveToNextScene} />
+  );
 }
 
-type GuidePickProps = { guides: HistoricalFigure[]; title: string; onLeave: () => void };
+type GuidePickProps = { guides: HistoricalFigure[]; title: string; onCloseUp?: () => void; onLeave: () => void };
 
-function GuidePick({ guides, title, onLeave }: GuidePickProps) {
+function GuidePick({ guides, title, onCloseUp, onLeave }: GuidePickProps) {
   const { styles } = useStyles(createStyleSheet);
-  const choice = useGuideChoice({ figures: guides, onLeave });
+  const choice = useGuideChoice({ figures: guides, onCloseUp, onLeave });
   return (
     <View style={styles.scene}>
       <GuideChoiceView choice={choice} subtext={TEXTS.subtext} title={title} subtitle={TEXTS.subtitle} />

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import { Analytics, Events } from '@/foundation/reports/analytics';
 import { SCENE_TRANSITIONS } from '@/ui/onboarding/scene-transitions';
@@ -31,11 +31,12 @@ export function SetupWebFunnelPageWrapper() {
 function SetupWebFunnelUsersPage() {
   const setup = useSetupWebFunnelContext();
   const { currentScene, onNextPress, onMoveToNextScene } = useSetupWebFunnelScenes();
+  const [isCloseUp, setIsCloseUp] = useState(false);
   useEffect(() => Analytics.logEvent(Events.onboarding.openSetupWebFunnelPage, {}, ['amplitude']), []);
   const scenes: Record<SetupWebFunnelScene, ReactNode> = {
     'welcome-to-corvane': <WelcomeToCorvaneScene />,
     'historical-figures': <HistoricalFiguresScene />,
-    'choose-corvane': <ChooseCorvaneScene onMoveToNextScene={onMoveToNextScene} />,
+    'choose-corvane': <ChooseCorvaneScene onMoveToNextScene={onMoveToNextScene} onCloseUp={() => setIsCloseUp(true)} />,
     'notification-time-question': <NotificationsHourPickerScene />,
   };
   return (
@@ -44,7 +45,11 @@ function SetupWebFunnelUsersPage() {
       setup={setup}
       currentScene={currentScene}
       transition={SCENE_TRANSITIONS.upwards}
-      progress={{ sceneIndex: SETUP_WEB_FUNNEL_SCENES.indexOf(currentScene), fullAt: PROGRESS_STEPS }}
+      progress={{
+        sceneIndex: SETUP_WEB_FUNNEL_SCENES.indexOf(currentScene),
+        fullAt: PROGRESS_STEPS,
+        isOverPicture: isCloseUp && currentScene === 'choose-corvane',
+      }}
       footer={{ onNextPress, hasBacking: currentScene !== 'notification-time-question' }}
     >
       {scenes[currentScene]}

@@ -18,6 +18,8 @@ type GuideChoiceOptions = {
   figures: HistoricalFigure[];
   /** Whoever the carousel rests on counts as chosen, until the press that makes it final. */
   onSelect?: (figure: HistoricalFigure) => void;
+  /** When the close-up fills the page. */
+  onCloseUp?: () => void;
   /** Once, when the close-up has been seen. */
   onLeave: () => void;
   /** Whether a second press cuts the close-up short. */
@@ -27,7 +29,7 @@ type GuideChoiceOptions = {
 export type GuideChoice = ReturnType<typeof useGuideChoice>;
 
 /** What a carousel of guides and the button below it share. The main screen opens the story of whoever was chosen. */
-export function useGuideChoice({ figures, onSelect, onLeave, canHurry = false }: GuideChoiceOptions) {
+export function useGuideChoice({ figures, onSelect, onCloseUp, onLeave, canHurry = false }: GuideChoiceOptions) {
   const [centredIndex, setCentredIndex] = useState(0);
   const [isChosen, setIsChosen] = useState(false);
   // Presses and scroll events may come several in one turn, before anything is drawn.
@@ -84,6 +86,7 @@ export function useGuideChoice({ figures, onSelect, onLeave, canHurry = false }:
       centre(state.current.scrolledIndex);
       const playReward = () => void SoundsAndSoundtracks.getInstance().playCharacterRewardSound();
       rewardTimer.current = setTimeout(playReward, CLOSE_UP_DELAY_MS);
+      later(() => onCloseUp?.(), CLOSE_UP_DELAY_MS);
       later(leave, LEAVE_MS);
     },
   };
