@@ -88,7 +88,7 @@ function OnboardingPage({ initialIndex }: OnboardingPageProps) {
           </Animated.View>
         )}
       </View>
-      <OnboardingFooter />
+      <OnboardingFooter hasBacking={!onboardingStep?.hasOwnBackground} />
       <RequestTrackingListener location="onboarding" />
       <TrackPlayerListener />
     </ScreenTemplate>

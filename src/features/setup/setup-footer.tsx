@@ -1,18 +1,14 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import type { EdgeInsets } from 'react-native-safe-area-context';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
-import { changeOpacityOfRgba, hexToRgba } from '@/foundation/color-functions';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
-import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
-import { getPageBottomPadding } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { SecondaryButton } from '@/ui/buttons/secondary-button';
 import { AnimatedHideComponent, type AnimatedHideHandle } from '@/ui/onboarding/animated-hide-component';
+import { FooterGround } from '@/ui/onboarding/footer-ground';
 import { PulsatingComponent } from '@/ui/pulse/pulsating-component';
 import type { WaveHandle } from '@/ui/pulse/wave-layer';
 import { useStyles } from '@/ui/use-styles';
@@ -37,8 +33,7 @@ export function SetupFooter({
   hasSkipButton = false,
   canPulsate = false,
 }: SetupFooterProps) {
-  const { styles, colorScheme } = useStyles(createStyleSheet);
-  const { transitionColors } = useSetupFooterGradient(colorScheme);
+  const { colorScheme } = useStyles();
   const [buttonState, setButtonState] = useState<SetupButtonState>('enabled');
   const [buttonText, setButtonText] = useState(ACTIONS_STRINGS.continue);
   const [gradientState, setGradientState] = useState<'visible' | 'invisible'>('visible');
@@ -69,12 +64,7 @@ export function SetupFooter({
       translateDistance={200}
       containerStyle={styles.footer}
     >
-      {hasBacking && gradientState === 'visible' && (
-        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.gradient}>
-          <LinearGradient colors={transitionColors} start={MIDDLE} end={TOP} style={StyleSheet.absoluteFill} />
-        </Animated.View>
-      )}
-      <View style={[styles.band, hasBacking ? styles.backing : styles.seeThrough]}>
+      <FooterGround hasBacking={hasBacking} hasFade={gradientState === 'visible'}>
         <PulsatingComponent
           ref={wave}
           wavesNumber={canPulsate ? 1 : 0}
@@ -97,37 +87,13 @@ export function SetupFooter({
             />
           )}
         </PulsatingComponent>
-      </View>
+      </FooterGround>
     </AnimatedHideComponent>
   );
 }
 
-/** The page's colour, whole and faded out. */
-export function useSetupFooterGradient(colorScheme: ColorScheme) {
-  const transitionColors = useMemo(() => {
-    const opaque = hexToRgba(commonColor[colorScheme].surfaces.background, 1);
-    return [opaque, changeOpacityOfRgba(opaque, 0)] as const;
-  }, [colorScheme]);
-  return { transitionColors };
-}
-
-const MIDDLE = { x: 0, y: 0.5 };
-const TOP = { x: 0, y: 0 };
-
-const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) =>
-  StyleSheet.create({
-    footer: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-    gradient: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: getPageBottomPadding(insets.bottom),
-      height: 100,
-      pointerEvents: 'none',
-    },
-    band: { alignItems: 'center', paddingBottom: getPageBottomPadding(insets.bottom) },
-    seeThrough: { pointerEvents: 'box-none' },
-    backing: { backgroundColor: commonColor[colorScheme].surfaces.background },
-    wave: { backgroundColor: commonColor.light.success.primary },
-    skip: { marginTop: spacing.s },
-  });
+const styles = StyleSheet.create({
+  footer: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  wave: { backgroundColor: commonColor.light.success.primary },
+  skip: { marginTop: spacing.s },
+});

@@ -18,6 +18,7 @@ export function useGuideSteps({ leaveChoice }: { leaveChoice: () => void }): Onb
   const choice: OnboardingStep = {
     stepKey: 'choose-corvane-step',
     isHeaderVisible: true,
+    hasOwnBackground: true,
     continueButton: { onContinuePress: () => chooseCorvaneContinueHandlerRef.current?.() },
     amplitudePropEvent: ['corvaneCharacter'],
     step: (

@@ -21,6 +21,7 @@ export function useHourStep({ isHeaderVisible, moveOn }: HourStepOptions): Onboa
     stepKey: 'notifications-hour-picker-step',
     isHeaderVisible,
     isTopPaddingEnabled: true,
+    hasOwnBackground: true,
     amplitudePropEvent: ['notificationHour'],
     continueButton: {
       onContinuePress() {

@@ -10,6 +10,8 @@ export type OnboardingStep = {
   /** Without it the header stays as the step before has left it; so does the top padding. */
   isHeaderVisible?: boolean;
   isTopPaddingEnabled?: boolean;
+  /** It shows through behind the footer. */
+  hasOwnBackground?: boolean;
   continueButton?: {
     visibility?: ContinueButtonVisibility;
     disabled?: boolean;
