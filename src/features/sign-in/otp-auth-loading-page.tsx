@@ -27,7 +27,7 @@ declare module '@/navigation/page-props' {
   }
 }
 
-const { title, subtitle, refusedLink } = PAGES_STRINGS['bv.OtpAuthLoadingPage'];
+const { title, subtitle, failure } = PAGES_STRINGS['bv.OtpAuthLoadingPage'];
 
 /** Signs in with a link that was sent by e-mail. */
 export function OtpAuthLoadingPage({ email, token, linkType = 'otp_auth' }: OtpAuthLoadingPageProps) {
@@ -39,7 +39,7 @@ export function OtpAuthLoadingPage({ email, token, linkType = 'otp_auth' }: OtpA
     if (!email || !token) return tellFailure();
     const onFailure = (message: string, status: number | null) => {
       reportFailure({ linkType, email, error: withoutToken(message, token), ...(status !== null && { status }) });
-      tellFailure(status !== null && status < 500 ? refusedLink : undefined);
+      tellFailure(status !== null && status < 500 ? failure.refusedLink : undefined);
     };
     void onLoginOtpAuthFunction({ email, token, linkType, onFailure });
   });
@@ -71,8 +71,8 @@ function reportFailure(failure: Failure) {
 const withoutToken = (message: string, token: string) =>
   message.replaceAll(token, '…').replaceAll(encodeURIComponent(token), '…');
 
-const tellFailure = (message = 'Something went wrong') =>
-  showSystemAlert({ title: 'Error', message, buttons: [{ text: 'OK', onPress: leave }] });
+const tellFailure = (message = failure.message) =>
+  showSystemAlert({ title: failure.title, message, buttons: [{ text: failure.button, onPress: leave }] });
 
 function leave() {
   if (router.canGoBack()) return navigateToGoBack();

@@ -10,7 +10,12 @@ export const SIGN_IN_TEXTS = {
   'bv.OtpAuthLoadingPage': {
     title: 'Welcome to Corvane!',
     subtitle: 'We are signing you in...',
-    refusedLink: 'This link has been used or has expired. Enter your email again to get a new code.',
+    failure: {
+      title: 'Error',
+      message: 'Something went wrong',
+      refusedLink: 'This link has been used or has expired. Enter your email again to get a new code.',
+      button: 'OK',
+    },
   },
   'bv.NSIAlertPage': {
     title: 'Join the party',
