@@ -16,10 +16,11 @@ export function CorvaneText({
   type = 'subtext-14-regular',
   disableFontScale = false,
   useAnimatedText = false,
+  allowFontScaling = disableFontScale, // the type styles have grown already
   style,
   ...props
 }: CorvaneTextProps) {
   const typography = disableFontScale ? corvaneTypographyWithoutFontScale : corvaneTypography;
-  const styles = [typography[type], style];
-  return useAnimatedText ? <Animated.Text {...props} style={styles} /> : <Text {...props} style={styles} />;
+  const textProps = { ...props, allowFontScaling, style: [typography[type], style] };
+  return useAnimatedText ? <Animated.Text {...textProps} /> : <Text {...textProps} />;
 }

@@ -47,6 +47,7 @@ export function TextField({
       )}
       <View style={styles.row}>
         <TextInput
+          allowFontScaling={false} // its type style has grown already
           accessibilityLabel={label ?? inputProps.placeholder}
           aria-invalid={hasError}
           placeholderTextColor={commonColor[colorScheme].text.disabled}

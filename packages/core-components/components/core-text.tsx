@@ -29,7 +29,7 @@ export const CoreText = memo(function CoreText({
   const typography = disableFontScale ? lexendTypographyWithoutFontScale : lexendTypography;
   const props = {
     ...textProps,
-    allowFontScaling: !disableFontScale,
+    allowFontScaling: false, // the variants have grown already
     style: [styles.text, variant && typography[variant], style],
   };
 

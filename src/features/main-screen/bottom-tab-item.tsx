@@ -4,6 +4,7 @@ import { EarthSvg, FilmSvg, HomeSvg, PersonSvg } from '@/artwork/drawings';
 import type { RootTab } from '@/foundation/controller-slots';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { typography } from '@/theme/typography';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
@@ -52,11 +53,16 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     item: { alignItems: 'center', paddingVertical: spacing.xs },
     label: {
       ...typography['subtext-14-regular'],
-      fontSize: 12,
+      fontSize: scaleToFontSettings(12),
       fontWeight: '400',
       marginTop: -2,
       color: text.disabled,
     },
-    selectedLabel: { ...typography['subtext-14-semi-bold'], fontSize: 12, fontWeight: '600', color: text.primary },
+    selectedLabel: {
+      ...typography['subtext-14-semi-bold'],
+      fontSize: scaleToFontSettings(12),
+      fontWeight: '600',
+      color: text.primary,
+    },
   });
 };

@@ -1,3 +1,4 @@
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { HtmlText } from '@/ui/html/html-text';
 
 type LightHtmlTextProps = { htmlString: string; color: string; lineHeight: number };
@@ -7,6 +8,13 @@ export const LightHtmlText = ({ htmlString, color, lineHeight }: LightHtmlTextPr
   <HtmlText
     htmlString={htmlString}
     textProps={{ color, lineHeight }}
-    overrideProps={{ baseStyle: { fontSize: 16, fontFamily: 'Rubik-Regular', color, lineHeight } }}
+    overrideProps={{
+      baseStyle: {
+        fontSize: scaleToFontSettings(16),
+        lineHeight: scaleToFontSettings(lineHeight),
+        fontFamily: 'Rubik-Regular',
+        color,
+      },
+    }}
   />
 );

@@ -143,7 +143,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     text: { alignSelf: 'flex-start', color: primary },
     rule: { flexDirection: 'row', alignSelf: 'stretch', gap: spacing.xs },
     ruleText: { flex: 1 },
-    bullet: { fontSize: scaleToFontSettings(10), lineHeight: 22, color: primary },
+    bullet: { fontSize: scaleToFontSettings(10), lineHeight: scaleToFontSettings(22), color: primary },
     input: { fontSize: scaleToFontSettings(18) }, // the longer placeholder fits a small screen
     field: { width: '90%', marginVertical: spacing.s },
   });

@@ -9,6 +9,7 @@ import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
@@ -139,6 +140,6 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) => {
       marginTop: GAPS.aboveSlide,
     },
     picture: { width: PICTURE_WIDTH, height: PICTURE_WIDTH / 1.4 },
-    text: { textAlign: 'center', lineHeight: 24, color: text.primary },
+    text: { textAlign: 'center', lineHeight: scaleToFontSettings(24), color: text.primary },
   });
 };

@@ -62,7 +62,13 @@ export function PrimaryButton({
     <View style={[styles.row, !isFixed && styles.autoRow]}>
       {leftComponent && <View style={styles.left}>{leftComponent}</View>}
       <View style={styles.textBox}>
-        <CorvaneText type={textType} numberOfLines={1} maxFontSizeMultiplier={1.15} style={[styles.text, textStyle]}>
+        <CorvaneText
+          type={textType}
+          numberOfLines={1}
+          disableFontScale // the system's own scaling keeps to the limit
+          maxFontSizeMultiplier={1.15}
+          style={[styles.text, textStyle]}
+        >
           {text}
         </CorvaneText>
       </View>

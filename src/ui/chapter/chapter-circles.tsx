@@ -8,6 +8,7 @@ import {
   ChapterUnavaulableCircleSvg,
 } from '@/artwork/drawings';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
@@ -60,6 +61,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   drawing: { position: 'absolute', top: 0, left: 0 },
-  numeral: { lineHeight: 16, color: commonColor.light.text.inverted },
+  numeral: { lineHeight: scaleToFontSettings(16), color: commonColor.light.text.inverted },
   boss: { position: 'absolute', top: -1, left: '100%', width: 40, height: 38, marginLeft: -20 },
 });

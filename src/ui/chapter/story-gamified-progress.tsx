@@ -7,6 +7,7 @@ import { isUserInBossBattle } from '@/store/stories/story-progress';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
@@ -66,7 +67,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     header: { flexDirection: 'row', paddingTop: spacing.s },
     // The bar and its circles reach up into the header.
     texts: { flex: 1, justifyContent: 'flex-end', marginLeft: spacing.s, paddingBottom: spacing.xl },
-    title: { lineHeight: 19, color: text.primary },
+    title: { lineHeight: scaleToFontSettings(19), color: text.primary },
     subtitle: { color: text.secondary },
     bar: { width: '95%', height: 20, marginTop: -12, marginBottom: 8 },
     ledge: {

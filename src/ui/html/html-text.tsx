@@ -2,6 +2,7 @@ import { HtmlView, type TagStyles } from '@corvane/core-components/components/te
 import type { TextStyle } from 'react-native';
 
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 
 import { useStyles } from '../use-styles';
 import { useTagStyles } from './use-tag-styles';
@@ -14,7 +15,7 @@ type HtmlSettings = {
 
 type HtmlTextProps = {
   htmlString: string;
-  /** Font size, line height and colour of the tags. */
+  /** Font size, line height and colour of the tags, at the normal text size. */
   textProps?: TextStyle;
   overrideProps?: Partial<HtmlSettings>;
 };
@@ -25,9 +26,9 @@ export function HtmlText({ htmlString, textProps, overrideProps }: HtmlTextProps
   const { tagsStyles } = useTagStyles({ textStyle: { fontSize: 16, lineHeight: 30, ...textProps } });
   const baseStyle = {
     color: commonColor[colorScheme].text.primary,
-    fontSize: 16,
-    lineHeight: 30,
+    fontSize: scaleToFontSettings(16),
+    lineHeight: scaleToFontSettings(30),
     fontFamily: 'Rubik-Regular',
   };
-  return <HtmlView html={htmlString} tagsStyles={tagsStyles} baseStyle={baseStyle} {...overrideProps} />;
+  return <HtmlView html={htmlString} allowFontScaling={false} {...{ tagsStyles, baseStyle }} {...overrideProps} />;
 }

@@ -6,7 +6,7 @@ import { chooseByColorScheme } from '@/foundation/color-functions';
 import { selectColorScheme, useSelectViewObject } from '@/foundation/storage/view-object';
 import { allColors } from '@/theme/all-colors';
 import { commonColor, type ColorScheme } from '@/theme/common-color';
-import { getAndroidPixelRatio, scaleToFontSettings } from '@/theme/font-scale';
+import { scaleToFontSettings } from '@/theme/font-scale';
 
 type GivenTextStyle = Pick<TextStyle, 'fontSize' | 'lineHeight' | 'color'>;
 
@@ -20,9 +20,8 @@ export function useTagStyles({ textStyle: { fontSize, lineHeight, color } = {} }
 
 export function createTagStyles(colorScheme: ColorScheme, given: GivenTextStyle) {
   const { fontSize: baseSize = 18, color = commonColor[colorScheme].text.primary } = given;
-  const fontFactor = getAndroidPixelRatio();
   const fontSize = scaleToFontSettings(baseSize);
-  const lineHeight = given.lineHeight ?? fontSize + 4 * fontFactor;
+  const lineHeight = scaleToFontSettings(given.lineHeight ?? baseSize + 4);
   const { blue } = allColors;
 
   const fontStyle: TextStyle = { fontSize, lineHeight, color, fontFamily: 'Rubik-Regular' };
@@ -51,11 +50,7 @@ export function createTagStyles(colorScheme: ColorScheme, given: GivenTextStyle)
     em: italic,
     blockquote: { ...italic, paddingHorizontal: 20, borderLeftWidth: 4, borderLeftColor: 'rgba(0,0,0,0.2)' },
     ol: { ...list, marginLeft: -8 },
-    ul: {
-      ...list,
-      marginLeft: -15,
-      lineHeight: lineHeight + ((fontFactor - 1) / 0.075) * (baseSize * 0.1 + 2.2),
-    },
+    ul: { ...list, marginLeft: -15 },
     li: { ...fontStyle, marginRight: 5, marginTop: 0, marginBottom: 10, paddingTop: 0 },
     body: {},
   };

@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import type { CorvaneTextType } from '@/theme/corvane-typography';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
@@ -107,7 +108,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     },
     above: { ...SHADOW, padding: spacing.xxxl, shadowOffset: { width: 0, height: 4 }, shadowRadius: 9 },
     title: { color: text.primary },
-    subtitle: { marginTop: spacing.xs, lineHeight: 24, color: text.secondary },
-    part: { lineHeight: 24 },
+    subtitle: { marginTop: spacing.xs, lineHeight: scaleToFontSettings(24), color: text.secondary },
+    part: { lineHeight: scaleToFontSettings(24) },
   });
 };

@@ -43,6 +43,7 @@ export function SurveyOtherAnswerInput({
     <TextInput
       ref={field}
       defaultValue={initialText}
+      allowFontScaling={false} // its type style has grown already
       aria-label={otherPlaceholder}
       placeholder={otherPlaceholder}
       placeholderTextColor={commonColor[colorScheme].text.disabled}

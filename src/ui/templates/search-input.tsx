@@ -128,6 +128,7 @@ export function SearchInput({
         <TextInputComponent
           ref={field}
           testID="search-input"
+          allowFontScaling={false} // its type style has grown already
           accessibilityLabel={placeholderText}
           placeholder={placeholderPosition === 'left' ? placeholderText : undefined}
           placeholderTextColor={text.disabled}

@@ -5,6 +5,7 @@ import { ACTIVE_OPACITY } from '@/foundation/constants';
 import { navigateToUserPage } from '@/navigation/page-openers';
 import { getUserBrenvikerName, type UserSummary } from '@/store/users/user-normalisers';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
@@ -86,7 +87,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s },
     decoration: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     names: { flex: 1 },
-    name: { lineHeight: 20, color: text.primary },
+    name: { lineHeight: scaleToFontSettings(20), color: text.primary },
     handle: { marginTop: 2, color: text.disabled },
     divider: { width: '100%', height: 1, backgroundColor: surfaces.underground },
   });

@@ -7,6 +7,7 @@ import { GLOBAL_STRINGS } from '../../strings/global-strings';
 import { type ColorMode, getPalette, palettes, type ThemeName } from '../../tokens/palettes';
 import { createSemanticTokens, type SemanticTokens } from '../../tokens/semantic-tokens';
 import { spacing } from '../../tokens/spacing';
+import { scaleToFontSettings } from '../../utilities/font-scale';
 import { createSnapRow, SNAP_START } from '../../utilities/scroll-snap';
 import { ElevatedButton } from '../buttons/elevated-button';
 import { ContentCard, type ContentCardProps } from '../cards/content-card';
@@ -160,7 +161,7 @@ export const createStyleSheet = (
       alignItems: 'center',
     },
     picture: { width: '90%', height: '90%' },
-    title: { marginHorizontal: spacing['spacing-40'], lineHeight: 32, color: text.primary },
+    title: { marginHorizontal: spacing['spacing-40'], lineHeight: scaleToFontSettings(32), color: text.primary },
     cardArea: { flex: 1, minHeight: 0.35 * screenHeight },
     cards: { paddingHorizontal: GAP, paddingVertical: spacing['spacing-16'], gap: GAP },
     dots: { flexDirection: 'row', justifyContent: 'center', gap: spacing['spacing-8'] },

@@ -13,6 +13,7 @@ import { getBattleHeaderImageSource } from '@/scenes/battle/topics/topic-picture
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { hexToRgba } from '@/theme/hex-to-rgba';
 import { spacing } from '@/theme/spacing';
 import { IconButton } from '@/ui/buttons/icon-button';
@@ -90,7 +91,7 @@ const VEILS = [
   { opacity: 0.5, colors: [hexToRgba(black, 0), hexToRgba(black, 0.5)] as const, end: { x: 0.5, y: 0.5 } },
 ];
 
-const text = { textAlign: 'center', lineHeight: 22, color: dark.text.primary } as const;
+const text = { textAlign: 'center', lineHeight: scaleToFontSettings(22), color: dark.text.primary } as const;
 
 const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
   StyleSheet.create({

@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import { TrophySvg } from '@/artwork/drawings';
 import { BATTLE_TEXTS } from '@/texts/pages/battle';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
     bottom: spacing.l,
     width: '70%',
     color: dark.text.primary,
-    lineHeight: 20,
+    lineHeight: scaleToFontSettings(20),
   },
   badge: {
     position: 'absolute',

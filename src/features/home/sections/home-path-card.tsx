@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArrowRightSvg } from '@/artwork/drawings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
@@ -209,14 +210,14 @@ const styles = StyleSheet.create({
   },
   white: { color: commonColor.white },
   faded: { opacity: 0.75 },
-  titleUnderPlace: { lineHeight: 24 },
+  titleUnderPlace: { lineHeight: scaleToFontSettings(24) },
   foot: { bottom: spacing.m, justifyContent: 'space-between' },
   towers: { position: 'absolute', right: 0 },
   count: { flexDirection: 'row', gap: spacing.xs },
   status: { flexDirection: 'row', justifyContent: 'space-between' },
   statusTexts: { flexShrink: 1 },
   label: { color: commonColor.white, opacity: 0.5 },
-  state: { lineHeight: 20, opacity: 0.75 },
+  state: { lineHeight: scaleToFontSettings(20), opacity: 0.75 },
   doneBar: { marginTop: 'auto', marginRight: 52 },
   action: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
 });

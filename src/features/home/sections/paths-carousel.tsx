@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -78,9 +79,9 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     section: { gap: spacing.xl, paddingVertical: spacing.xl },
     header: { paddingHorizontal: spacing.xl },
     titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.xxs },
-    title: { flexShrink: 1, lineHeight: 30, color: text.primary },
-    new: { lineHeight: 18, color: text.primary },
-    subtitle: { lineHeight: 16, color: text.secondary },
+    title: { flexShrink: 1, lineHeight: scaleToFontSettings(30), color: text.primary },
+    new: { lineHeight: scaleToFontSettings(18), color: text.primary },
+    subtitle: { lineHeight: scaleToFontSettings(16), color: text.secondary },
     cards: { minHeight: CARD_HEIGHT, gap: GAP, paddingHorizontal: spacing.xl },
     item: { width: ITEM_WIDTH },
   });

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableHighlight, View } from 'react-native';
 
 import { BossBattleNextRibbonSvg, BossBattleSwordsSvg } from '@/artwork/drawings';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { hexToRgba } from '@/theme/hex-to-rgba';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 90 },
   texts: { flex: 1, marginLeft: spacing.xs },
   title: { color: text.primary },
-  subtitle: { fontStyle: 'italic', lineHeight: 17, color: hexToRgba(text.primary, 0.6) },
+  subtitle: { fontStyle: 'italic', lineHeight: scaleToFontSettings(17), color: hexToRgba(text.primary, 0.6) },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HOME_TEXTS } from '@/texts/pages/home';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CHAPTER_CARD_BORDER_RADIUS } from '@/ui/chapter/chapter-card-size';
@@ -70,5 +71,5 @@ const createStyleSheet = (colorScheme: ColorScheme) =>
       padding: spacing.xl,
     },
     text: { color: commonColor.light.text.inverted },
-    title: { lineHeight: 24 },
+    title: { lineHeight: scaleToFontSettings(24) },
   });

@@ -7,6 +7,7 @@ import { ACTIVE_OPACITY } from '@/foundation/constants';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { allColors } from '@/theme/all-colors';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { HitArea } from '@/ui/buttons/hit-area';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -120,7 +121,12 @@ const CLEAR = hexToRgba(GROUND, 0);
 const styles = StyleSheet.create({
   overview: { paddingHorizontal: spacing.xxxl, paddingBottom: 80, backgroundColor: commonColor.white },
   illustration: { alignSelf: 'center', width: 256, height: 256, marginBottom: spacing.xl },
-  title: { marginBottom: spacing.m, lineHeight: 28, textAlign: 'center', color: allColors.gray[1000] },
+  title: {
+    marginBottom: spacing.m,
+    lineHeight: scaleToFontSettings(28),
+    textAlign: 'center',
+    color: allColors.gray[1000],
+  },
   pill: {
     alignSelf: 'center',
     marginBottom: spacing.xs,

@@ -5,6 +5,7 @@ import { screenWidth } from '@/foundation/constants';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { allColors } from '@/theme/all-colors';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import {
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
   },
   drawing: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   title: { color: commonColor.light.text.secondary },
-  count: { lineHeight: 31, color: commonColor.light.text.primary },
+  count: { lineHeight: scaleToFontSettings(31), color: commonColor.light.text.primary },
 });

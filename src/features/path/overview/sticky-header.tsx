@@ -6,6 +6,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { ROOT_TOP_BAR_HEIGHT } from '@/foundation/constants';
 import { allColors } from '@/theme/all-colors';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
@@ -74,8 +75,8 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
     },
     row: { ...TOP_ROW, gap: spacing.s },
     texts: { flex: 1, justifyContent: 'center' },
-    story: { marginBottom: 2, lineHeight: 20, color: allColors.gray[1000] },
-    path: { lineHeight: 18, color: allColors.gray[1000], opacity: 0.75 },
+    story: { marginBottom: 2, lineHeight: scaleToFontSettings(20), color: allColors.gray[1000] },
+    path: { lineHeight: scaleToFontSettings(18), color: allColors.gray[1000], opacity: 0.75 },
     line: {
       position: 'absolute',
       left: 0,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { allColors } from '@/theme/all-colors';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { DialogTitle } from '@/ui/dialog';
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
   list: { gap: spacing.s },
   dark: { color: allColors.gray[1000] },
   grey: { color: allColors.gray[600] },
-  description: { marginBottom: spacing.s, lineHeight: 22 },
+  description: { marginBottom: spacing.s, lineHeight: scaleToFontSettings(22) },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.m },
   picture: { width: 64, height: 64, borderRadius: 32, backgroundColor: allColors.gray[300] },
   card: {
@@ -58,6 +59,6 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     backgroundColor: commonColor.white,
   },
-  title: { lineHeight: 22 },
+  title: { lineHeight: scaleToFontSettings(22) },
   nothing: { textAlign: 'center' },
 });

@@ -61,6 +61,7 @@ export function DeleteAccountReasonsCard({
       })}
       <TextInput
         ref={input}
+        allowFontScaling={false} // its type style has grown already
         multiline
         submitBehavior="newline"
         returnKeyType="done"

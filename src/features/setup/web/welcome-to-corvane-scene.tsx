@@ -4,6 +4,7 @@ import { CorvaneTitleLogoSvg, WelcomeToCorvaneSvg } from '@/artwork/drawings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
@@ -28,6 +29,11 @@ export function WelcomeToCorvaneScene() {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: 150 },
-  title: { marginHorizontal: spacing.xl, marginBottom: spacing.s, lineHeight: 32, textAlign: 'center' },
+  title: {
+    marginHorizontal: spacing.xl,
+    marginBottom: spacing.s,
+    lineHeight: scaleToFontSettings(32),
+    textAlign: 'center',
+  },
   drawing: { marginTop: spacing.xxxxl },
 });

@@ -5,6 +5,7 @@ import { screenWidth } from '@/foundation/constants';
 import { navigateToStreakWidgetDrawerPage } from '@/navigation/page-openers';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
@@ -33,7 +34,7 @@ export function StreakWidgetBanner({ containerStyle }: { containerStyle?: StyleP
         </CorvaneText>
         <View style={styles.button}>
           <ArrowRightSvg width={18} height={18} fill={color} />
-          <CorvaneText type="heading-16-semi-bold" style={{ fontSize: 14, color }}>
+          <CorvaneText type="heading-16-semi-bold" style={{ fontSize: scaleToFontSettings(14), color }}>
             {COMMON_STRINGS.seeHow}
           </CorvaneText>
         </View>
@@ -64,8 +65,8 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     // Its lower edge lies below the banner's.
     picture: { alignSelf: 'flex-end', width: PICTURE, height: PICTURE, marginBottom: -0.24 * PICTURE },
     column: { flex: 1, gap: 8, alignItems: 'flex-start', justifyContent: 'center' },
-    title: { lineHeight: 19, color: text.primary },
-    description: { lineHeight: 17, color: text.secondary },
+    title: { lineHeight: scaleToFontSettings(19), color: text.primary },
+    description: { lineHeight: scaleToFontSettings(17), color: text.secondary },
     button: { flexDirection: 'row', gap: 8, alignItems: 'center', justifyContent: 'center' },
   });
 };

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUserStreaks } from '@/store/profile/profile-selectors';
 import { STREAK_TEXTS } from '@/texts/pages/streaks';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
@@ -54,7 +55,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     badge: { flexDirection: 'row', gap: spacing.m },
     texts: { flex: 1 },
     title: { color: text.primary },
-    subtitle: { lineHeight: 24, color: text.secondary },
+    subtitle: { lineHeight: scaleToFontSettings(24), color: text.secondary },
     detail: { color: text.disabled },
   });
 };

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectUserProgress } from '@/store/profile/profile-selectors';
 import { STREAK_TEXTS } from '@/texts/pages/streaks';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { useStyles } from '@/ui/use-styles';
 
@@ -29,6 +30,6 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
   return StyleSheet.create({
     content: { gap: spacing.xl },
     note: { padding: spacing.m, borderRadius: borderRadius.small, backgroundColor: streak.frozen.background },
-    text: { lineHeight: 24, color: text.primary },
+    text: { lineHeight: scaleToFontSettings(24), color: text.primary },
   });
 };

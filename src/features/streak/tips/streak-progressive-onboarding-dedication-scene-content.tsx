@@ -101,7 +101,9 @@ function Rung({ Badge, title, text1, text2, text3, iconStyle, titleStyle, subtit
         <Badge width={48} height={48} />
       </Animated.View>
       <View style={styles.texts}>
-        <Animated.Text style={[corvaneTypography['heading-20-semi-bold'], titleStyle]}>{title}</Animated.Text>
+        <Animated.Text allowFontScaling={false} style={[corvaneTypography['heading-20-semi-bold'], titleStyle]}>
+          {title}
+        </Animated.Text>
         {text1 !== undefined && (
           <Animated.View style={subtitleStyle}>
             <EmphasisedText parts={[text1, text2 ?? '', text3 ?? '']} style={styles.subtitle} />

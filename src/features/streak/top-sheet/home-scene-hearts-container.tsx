@@ -5,6 +5,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { InfiniteHeartsSvg } from '@/artwork/drawings';
 import { MAIN_SCREEN_TEXTS } from '@/texts/pages/main-screen';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import type { TopSheetHandle } from '@/ui/root-tabs/root-tabs-context';
@@ -50,6 +51,6 @@ const createStyleSheet = (colorScheme: ColorScheme, { top }: EdgeInsets) => {
     title: { color: text.primary },
     benefit: { flexDirection: 'row', alignItems: 'center', gap: spacing.l, marginVertical: spacing.l },
     texts: { flex: 1, gap: spacing.xxs },
-    description: { lineHeight: 19, color: text.secondary },
+    description: { lineHeight: scaleToFontSettings(19), color: text.secondary },
   });
 };

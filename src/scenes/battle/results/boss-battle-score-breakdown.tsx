@@ -11,6 +11,7 @@ import { selectChosenCharacter } from '@/store/profile/profile-selectors';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { hexToRgba } from '@/theme/hex-to-rgba';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -201,6 +202,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing.s,
   },
-  name: { lineHeight: 17, color: dark.text.primary },
+  name: { lineHeight: scaleToFontSettings(17), color: dark.text.primary },
   theirName: { flexShrink: 1, textAlign: 'right' },
 });

@@ -77,8 +77,12 @@ export function BossBattleScoreboard({ ref }: { ref: Ref<ScoreboardHandle> }) {
           aria-label={scores({ player: playerScore, opponent: opponentScore, name: opponent.name ?? unnamed })}
           style={styles.scoreContainer}
         >
-          <Animated.Text style={[styles.scoreText, player.scoreStyle]}>{playerScore}</Animated.Text>
-          <Animated.Text style={[styles.scoreText, rival.scoreStyle]}>{opponentScore}</Animated.Text>
+          <Animated.Text allowFontScaling={false} style={[styles.scoreText, player.scoreStyle]}>
+            {playerScore}
+          </Animated.Text>
+          <Animated.Text allowFontScaling={false} style={[styles.scoreText, rival.scoreStyle]}>
+            {opponentScore}
+          </Animated.Text>
         </View>
         <MatchClock />
       </View>

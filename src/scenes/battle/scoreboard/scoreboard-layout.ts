@@ -4,6 +4,7 @@ import { SCREEN_DIMENSIONS_CONTROLLER, SCREEN_HEADER_MARGIN } from '@/foundation
 import { QUIZZES_SCENE_PROGRESS_BAR_HEIGHT } from '@/scenes/quiz/quiz-scene-layout';
 import { commonColor } from '@/theme/common-color';
 import { corvaneTypography } from '@/theme/corvane-typography';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 
 const SCREEN_WIDTH = SCREEN_DIMENSIONS_CONTROLLER.width;
@@ -54,10 +55,10 @@ export const createStyleSheet = () =>
     },
     opponentNameContainer: { ...opponentLabel, width: 0.35 * SCREEN_WIDTH },
     multiplayerOpponentNameContainer: { ...opponentLabel, width: 0.6 * SCREEN_WIDTH },
-    labelText: { color: commonColor.white, lineHeight: 18 },
+    labelText: { color: commonColor.white, lineHeight: scaleToFontSettings(18) },
     opponentLabelText: { textAlign: 'right' },
     streakContainer: { marginLeft: spacing.s },
-    streakText: { color: commonColor.dark.warning.primary, lineHeight: 18 },
+    streakText: { color: commonColor.dark.warning.primary, lineHeight: scaleToFontSettings(18) },
 
     progressBarContainer: {
       alignSelf: 'stretch',

@@ -89,7 +89,9 @@ export function TimelineOrderIcon({
 
   return (
     <Animated.View style={[styles.badge, badgeStyle]} aria-hidden={value === UNKNOWN}>
-      <Animated.Text style={[styles.number, numberStyle]}>{value}</Animated.Text>
+      <Animated.Text allowFontScaling={false} style={[styles.number, numberStyle]}>
+        {value}
+      </Animated.Text>
     </Animated.View>
   );
 }

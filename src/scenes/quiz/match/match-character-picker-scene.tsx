@@ -2,6 +2,7 @@ import type { CharacterPickerQuiz } from '@corvane/contract/quiz';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 
 import { CharacterGrid } from '../character-picker/character-grid';
@@ -47,5 +48,5 @@ export function MatchCharacterPickerScene({ quiz }: { quiz: CharacterPickerQuiz 
 
 const styles = StyleSheet.create({
   scene: { flex: 1, paddingTop: QUIZZES_SCENE_PROGRESS_BAR_HEIGHT + 100 },
-  longTitle: { lineHeight: spacing.xl },
+  longTitle: { lineHeight: scaleToFontSettings(spacing.xl) },
 });

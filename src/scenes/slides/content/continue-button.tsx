@@ -28,6 +28,7 @@ const EXIT_DURATION = 2100;
 const LABEL = {
   type: SCREEN_DIMENSION_SIZE_TYPE === 'small' ? 'heading-16-extra-bold' : 'heading-20-extra-bold',
   numberOfLines: 1,
+  disableFontScale: true, // the system's own scaling keeps to the limit
   maxFontSizeMultiplier: 1.15,
 } as const;
 

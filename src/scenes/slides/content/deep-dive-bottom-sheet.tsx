@@ -16,6 +16,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { DeepDiveSectionLabelSvg } from '@/artwork/drawings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -123,7 +124,7 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
     scroll: { paddingHorizontal: spacing.xxxl },
     text: { marginVertical: spacing.m },
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, marginBottom: spacing.xs },
-    title: { flex: 1, lineHeight: 24, color: text.primary },
+    title: { flex: 1, lineHeight: scaleToFontSettings(24), color: text.primary },
     description: { marginVertical: spacing.m },
     roomForFooter: { height: getPageBottomPaddingAndButtonHeight(insets.bottom) },
   });

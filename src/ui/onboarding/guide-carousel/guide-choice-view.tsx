@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -64,8 +65,8 @@ const createStyleSheet = (colorScheme: ColorScheme, { top, bottom }: EdgeInsets)
       overflow: 'hidden', // or a browser would scroll to the end of the close-up's ground
     },
     titles: { paddingTop: spacing.xs, paddingHorizontal: spacing.xl, paddingBottom: spacing.xxl },
-    subtext: { lineHeight: 16, color: text.secondary },
-    title: { lineHeight: 40, color: text.primary },
-    subtitle: { marginTop: spacing.m, lineHeight: 24, color: text.secondary },
+    subtext: { lineHeight: scaleToFontSettings(16), color: text.secondary },
+    title: { lineHeight: scaleToFontSettings(40), color: text.primary },
+    subtitle: { marginTop: spacing.m, lineHeight: scaleToFontSettings(24), color: text.secondary },
   });
 };

@@ -3,6 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue, withTimi
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { corvaneTypography } from '@/theme/corvane-typography';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
@@ -46,7 +47,7 @@ export function OnboardingPickNotificationsDotText({
       <CorvaneText type="heading-20-semi-bold" numberOfLines={1} adjustsFontSizeToFit style={styles.hour}>
         {hour}
       </CorvaneText>
-      <Animated.Text numberOfLines={1} adjustsFontSizeToFit style={[styles.half, colorStyle]}>
+      <Animated.Text allowFontScaling={false} numberOfLines={1} adjustsFontSizeToFit style={[styles.half, colorStyle]}>
         {text}
       </Animated.Text>
     </Pressable>
@@ -78,5 +79,10 @@ const createStyleSheet = (colorScheme: ColorScheme) =>
       justifyContent: 'center',
     },
     hour: { color: commonColor[colorScheme].text.primary },
-    half: { ...corvaneTypography['subtext-14-semi-bold'], marginLeft: 2, marginBottom: 1, fontSize: 12 },
+    half: {
+      ...corvaneTypography['subtext-14-semi-bold'],
+      marginLeft: 2,
+      marginBottom: 1,
+      fontSize: scaleToFontSettings(12),
+    },
   });

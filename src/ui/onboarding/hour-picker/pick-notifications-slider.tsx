@@ -93,7 +93,7 @@ function Bubble({ selectedValue }: { selectedValue: SharedValue<number> }) {
   return (
     <View aria-hidden style={styles.readout}>
       <View style={styles.bubble}>
-        <ReanimatedText text={hour} style={styles.hour} />
+        <ReanimatedText allowFontScaling={false} text={hour} style={styles.hour} />
       </View>
       <View style={styles.pointer} />
     </View>

@@ -7,6 +7,7 @@ import { changeOpacityOfRgba, hexToRgba } from '@/foundation/color-functions';
 import { BOTTOM_BAR_HEIGHT } from '@/foundation/constants';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -101,7 +102,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       paddingLeft: FLOATING_SNACKBAR_HEIGHT,
     },
     texts: { flex: 1 },
-    title: { width: '100%', lineHeight: 20, textTransform: 'uppercase', color: text.inverted },
+    title: { width: '100%', lineHeight: scaleToFontSettings(20), textTransform: 'uppercase', color: text.inverted },
     subtitleRow: { flexDirection: 'row', alignItems: 'center', paddingRight: spacing.xs },
     subtitle: { width: '100%', color: changeOpacityOfRgba(hexToRgba(text.inverted), 0.8) },
     viewLabel: { marginRight: spacing.m, textTransform: 'uppercase', color: text.inverted },

@@ -5,6 +5,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
@@ -103,6 +104,6 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
     texts: { flex: 1, paddingLeft: spacing.m },
     title: { color: text.primary },
-    subtitle: { marginTop: spacing.xxs, lineHeight: 16, color: text.primary },
+    subtitle: { marginTop: spacing.xxs, lineHeight: scaleToFontSettings(16), color: text.primary },
   });
 };

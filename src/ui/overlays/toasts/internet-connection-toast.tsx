@@ -8,6 +8,7 @@ import { screenWidth } from '@/foundation/constants';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { HitArea } from '@/ui/buttons/hit-area';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -70,6 +71,6 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     notice: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: spacing.xs },
     texts: { flex: 1, marginLeft: spacing.xs },
     text: { color: text.primary },
-    description: { lineHeight: 20 },
+    description: { lineHeight: scaleToFontSettings(20) },
   });
 };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ToastRequest } from '@/foundation/overlay-requests';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
@@ -19,7 +20,7 @@ export function StashedIdeaToast({ stashName, stashEmoji, actionType, ...touches
   const { colorScheme } = useStyles();
   const [stash] = useState({ name: stashName, emoji: stashEmoji });
   // Some emoji are plain characters, which take the colour of the text.
-  const emojiStyle = { fontSize: 12, color: commonColor[colorScheme].text.primary };
+  const emojiStyle = { fontSize: scaleToFontSettings(12), color: commonColor[colorScheme].text.primary };
   return (
     <BaselineToast {...touches}>
       <ToastLine

@@ -2,6 +2,7 @@ import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type View
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import type { CorvaneTextType } from '@/theme/corvane-typography';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { CorvaneText } from '@/ui/corvane-text';
 
 export type RichDescriptionRun = { text: string; type?: CorvaneTextType };
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
   section: { flexGrow: 0, maxHeight: 100 },
   content: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  text: { maxWidth: '100%', lineHeight: 21 },
+  text: { maxWidth: '100%', lineHeight: scaleToFontSettings(21) },
 });

@@ -7,29 +7,44 @@ import { type HtmlBlock, layoutHtml, type TextRun } from './layout-html';
 /** The look of each tag; one without an entry looks like the text around it. */
 export type TagStyles = Record<string, TextStyle>;
 
-type HtmlViewProps = { html: string; baseStyle: TextStyle; tagsStyles: TagStyles; style?: StyleProp<ViewStyle> };
+type HtmlViewProps = {
+  html: string;
+  baseStyle: TextStyle;
+  tagsStyles: TagStyles;
+  /** Off for styles that have grown with the system's text size already. */
+  allowFontScaling?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Draws a short HTML text as native text. The markup itself never gets into a page. */
-export function HtmlView({ html, baseStyle, tagsStyles, style }: HtmlViewProps) {
+export function HtmlView({ html, baseStyle, tagsStyles, allowFontScaling, style }: HtmlViewProps) {
   const blocks = useMemo(() => layoutHtml(html), [html]);
   return (
     <View style={style}>
-      <Blocks blocks={blocks} textStyle={baseStyle} tagsStyles={tagsStyles} />
+      <Blocks blocks={blocks} textStyle={baseStyle} {...{ tagsStyles, allowFontScaling }} />
     </View>
   );
 }
 
-type BlocksProps = { blocks: HtmlBlock[]; textStyle: TextStyle; tagsStyles: TagStyles };
+type BlocksProps = Pick<HtmlViewProps, 'tagsStyles' | 'allowFontScaling'> & {
+  blocks: HtmlBlock[];
+  textStyle: TextStyle;
+};
 
-function Blocks({ blocks, textStyle, tagsStyles }: BlocksProps) {
+function Blocks({ blocks, textStyle, tagsStyles, allowFontScaling }: BlocksProps) {
   return blocks.map((block, index) => {
     if ('runs' in block) {
       return (
-        <Text key={index} style={textStyle}>
+        <Text key={index} allowFontScaling={allowFontScaling} style={textStyle}>
           {block.runs.map((run, runIndex) => {
             const link = getLinkProps(run);
             return (
-              <Text key={runIndex} {...link} style={[link && styles.link, run.tags.map((tag) => tagsStyles[tag])]}>
+              <Text
+                key={runIndex}
+                {...link}
+                allowFontScaling={allowFontScaling}
+                style={[link && styles.link, run.tags.map((tag) => tagsStyles[tag])]}
+              >
                 {run.text}
               </Text>
             );
@@ -42,8 +57,12 @@ function Blocks({ blocks, textStyle, tagsStyles }: BlocksProps) {
     const isList = block.tag === 'ol' || block.tag === 'ul';
     return (
       <View key={index} style={[isList && styles.list, box]}>
-        {block.marker && <Text style={[innerStyle, styles.marker]}>{block.marker}</Text>}
-        <Blocks blocks={block.blocks} textStyle={innerStyle} tagsStyles={tagsStyles} />
+        {block.marker && (
+          <Text allowFontScaling={allowFontScaling} style={[innerStyle, styles.marker]}>
+            {block.marker}
+          </Text>
+        )}
+        <Blocks blocks={block.blocks} textStyle={innerStyle} {...{ tagsStyles, allowFontScaling }} />
       </View>
     );
   });
