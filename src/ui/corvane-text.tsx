@@ -12,6 +12,9 @@ export type CorvaneTextProps = ComponentProps<typeof Text> & {
   useAnimatedText?: boolean;
 };
 
+/** For a text in a place of a fixed size: it grows a little with the system's text size, and stays whole. */
+export const LIMITED_GROWTH = { disableFontScale: true, maxFontSizeMultiplier: 1.15 } as const;
+
 export function CorvaneText({
   type = 'subtext-14-regular',
   disableFontScale = false,

@@ -4,11 +4,10 @@ import { EarthSvg, FilmSvg, HomeSvg, PersonSvg } from '@/artwork/drawings';
 import type { RootTab } from '@/foundation/controller-slots';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { typography } from '@/theme/typography';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 const ICONS = { home: HomeSvg, highlights: FilmSvg, battle: EarthSvg, profile: PersonSvg };
@@ -32,7 +31,7 @@ export function BottomTabItem({ tab, isSelected, onPress }: BottomTabItemProps) 
       style={styles.item}
     >
       {icon}
-      <CorvaneText numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
+      <CorvaneText numberOfLines={1} {...LIMITED_GROWTH} style={[styles.label, isSelected && styles.selectedLabel]}>
         {title}
       </CorvaneText>
     </PressableScale>
@@ -52,15 +51,15 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     cell: { flex: 1, justifyContent: 'center', marginTop: 15 },
     item: { alignItems: 'center', paddingVertical: spacing.xs },
     label: {
-      ...typography['subtext-14-regular'],
-      fontSize: scaleToFontSettings(12),
+      fontFamily: typography['subtext-14-regular'].fontFamily,
+      fontSize: 12,
+      lineHeight: 17,
       fontWeight: '400',
       marginTop: -2,
       color: text.disabled,
     },
     selectedLabel: {
-      ...typography['subtext-14-semi-bold'],
-      fontSize: scaleToFontSettings(12),
+      fontFamily: typography['subtext-14-semi-bold'].fontFamily,
       fontWeight: '600',
       color: text.primary,
     },

@@ -140,6 +140,11 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) => {
       marginTop: GAPS.aboveSlide,
     },
     picture: { width: PICTURE_WIDTH, height: PICTURE_WIDTH / 1.4 },
-    text: { textAlign: 'center', lineHeight: scaleToFontSettings(24), color: text.primary },
+    text: {
+      marginHorizontal: spacing.m,
+      textAlign: 'center',
+      lineHeight: scaleToFontSettings(24),
+      color: text.primary,
+    },
   });
 };

@@ -7,7 +7,7 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { SCREEN_DIMENSION_SIZE_TYPE } from '@/ui/buttons/page-paddings';
 import { numberToRoman } from '@/ui/chapter/number-to-roman';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 import { getTextOpacity } from './text-places';
@@ -37,21 +37,24 @@ export function ChapterIntroductionTextItem(props: ChapterIntroductionTextItemPr
     >
       {index === 0 && (
         <View style={styles.heading}>
-          <CorvaneText type="subtext-14-allcaps" style={styles.chapter}>
+          <CorvaneText type="subtext-14-allcaps" {...GROWTH} style={styles.chapter}>
             {`${COMMON_STRINGS.chapter.toUpperCase()} ${numberToRoman(currentChapter.order + 1)}`}
           </CorvaneText>
-          <CorvaneText type="heading-24-extra-bold" role="heading" style={styles.text}>
+          <CorvaneText type="heading-24-extra-bold" {...GROWTH} role="heading" style={styles.text}>
             {currentChapter.title}
           </CorvaneText>
         </View>
       )}
-      <CorvaneText type={isTight ? 'body-20-medium' : 'body-24-medium'} style={styles.text}>
+      <CorvaneText type={isTight ? 'body-20-medium' : 'body-24-medium'} {...GROWTH} style={styles.text}>
         {text}
       </CorvaneText>
     </Animated.View>
   );
 }
 
+/** The texts can't be scrolled by themselves, and a small screen has no room for larger ones. */
+const GROWTH =
+  SCREEN_DIMENSION_SIZE_TYPE === 'small' ? { disableFontScale: true, allowFontScaling: false } : LIMITED_GROWTH;
 const LONG_TEXT = { small: 80, medium: 100, large: Infinity }[SCREEN_DIMENSION_SIZE_TYPE];
 
 const createStyleSheet = (colorScheme: ColorScheme) => {

@@ -6,7 +6,7 @@ import { commonColor, type ColorScheme } from '@/theme/common-color';
 import type { CorvaneTextType } from '@/theme/corvane-typography';
 import { spacing } from '@/theme/spacing';
 
-import { CorvaneText } from '../corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '../corvane-text';
 import { useStyles } from '../use-styles';
 import { BrenvikButton } from './brenvik-button';
 import { PRIMARY_BUTTON_HEIGHT } from './page-paddings';
@@ -62,13 +62,7 @@ export function PrimaryButton({
     <View style={[styles.row, !isFixed && styles.autoRow]}>
       {leftComponent && <View style={styles.left}>{leftComponent}</View>}
       <View style={styles.textBox}>
-        <CorvaneText
-          type={textType}
-          numberOfLines={1}
-          disableFontScale // the system's own scaling keeps to the limit
-          maxFontSizeMultiplier={1.15}
-          style={[styles.text, textStyle]}
-        >
+        <CorvaneText type={textType} numberOfLines={1} {...LIMITED_GROWTH} style={[styles.text, textStyle]}>
           {text}
         </CorvaneText>
       </View>

@@ -6,7 +6,7 @@ import { DAYS_COUNT, MONTHS_NAMES } from '@/foundation/constants';
 import { MAIN_SCREEN_TEXTS } from '@/texts/pages/main-screen';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 
-import { CorvaneText } from '../corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '../corvane-text';
 import { useStyles } from '../use-styles';
 import type { CalendarDayDetails, StreakDayState } from './calendar-days';
 import { CALENDAR_WIDTH, CELL_HEIGHT, CELL_OFFSET, DEFAULT_MARGIN } from './calendar-layout';
@@ -53,11 +53,7 @@ export const RootTabsStreakHudCalendarCell = memo(function RootTabsStreakHudCale
           <View style={[styles.fill, getFillEnds(day, { width, height, offset, gap })]} />
         )}
         {state?.startsWith('current') && <TodayDisc state={state} hasBand={column !== 0} />}
-        <CorvaneText
-          type="body-16-semi-bold"
-          allowFontScaling={false}
-          style={{ color: getNumberColor(colorScheme, state) }}
-        >
+        <CorvaneText type="body-16-semi-bold" {...LIMITED_GROWTH} style={{ color: getNumberColor(colorScheme, state) }}>
           {day.utcDayIndex}
         </CorvaneText>
       </View>

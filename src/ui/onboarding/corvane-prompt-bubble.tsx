@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import type { CorvaneTextType } from '@/theme/corvane-typography';
-import { scaleToFontSettings } from '@/theme/font-scale';
+import { ANDROID_FONT_SCALE, scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
@@ -85,6 +85,7 @@ const pointers = StyleSheet.create({
   down: { position: 'absolute', top: '100%', left: '50%', marginLeft: -18 },
 });
 
+const IS_TIGHT = IS_SMALL_DEVICE || ANDROID_FONT_SCALE > 1.2;
 const SHADOW = { shadowColor: commonColor.black, shadowOpacity: 0.15, elevation: 3 };
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
@@ -101,8 +102,8 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     beside: {
       ...SHADOW,
       marginLeft: spacing.m,
-      padding: IS_SMALL_DEVICE ? spacing.m : spacing.xl,
-      paddingHorizontal: IS_SMALL_DEVICE ? spacing.s : spacing.xl, // the longest word needs it
+      padding: IS_TIGHT ? spacing.m : spacing.xl,
+      paddingHorizontal: IS_TIGHT ? spacing.s : spacing.xl, // the longest word needs it
       shadowOffset: { width: 0, height: 1 },
       shadowRadius: 1,
     },

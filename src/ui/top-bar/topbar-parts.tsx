@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { commonColor } from '@/theme/common-color';
 import type { CorvaneTextType } from '@/theme/corvane-typography';
 
-import { CorvaneText } from '../corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '../corvane-text';
 import { useStyles } from '../use-styles';
 import { TOPBAR_CONTENT_MARGIN, type TopbarVariantProps } from './topbar-props';
 
@@ -20,6 +20,8 @@ export function TopbarTitle({ title, titleComponent, type, style }: TopbarTitleP
     <CorvaneText
       type={type}
       numberOfLines={1}
+      {...LIMITED_GROWTH}
+      adjustsFontSizeToFit
       role="heading"
       style={[{ color: commonColor[colorScheme].text.primary }, style]}
     >

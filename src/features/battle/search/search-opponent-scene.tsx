@@ -100,6 +100,7 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
     column: {
       ...StyleSheet.absoluteFill,
       justifyContent: 'space-between',
+      gap: scaleToFontSettings(22), // the title stands below its box
       paddingTop: spacing.l,
       paddingBottom: getTabBarHeight(insets),
     },

@@ -6,10 +6,9 @@ import Animated from 'react-native-reanimated';
 import { TrophySvg } from '@/artwork/drawings';
 import { BATTLE_TEXTS } from '@/texts/pages/battle';
 import { commonColor } from '@/theme/common-color';
-import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { getBlurhashSource } from '@/ui/images/blurhash-source';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 
@@ -46,7 +45,7 @@ export function TopicCard(props: TopicCardProps) {
         />
         <LinearGradient colors={SHADE} start={SHADE_START} style={styles.shade} />
       </View>
-      <CorvaneText type="heading-18-extra-bold" style={styles.title}>
+      <CorvaneText type="heading-18-extra-bold" {...LIMITED_GROWTH} style={styles.title}>
         {title}
       </CorvaneText>
       <Animated.View style={[styles.badge, badgeStyle]}>
@@ -96,8 +95,9 @@ const styles = StyleSheet.create({
     left: spacing.m,
     bottom: spacing.l,
     width: '70%',
+    minWidth: 96, // the longest word needs it
     color: dark.text.primary,
-    lineHeight: scaleToFontSettings(20),
+    lineHeight: 20,
   },
   badge: {
     position: 'absolute',

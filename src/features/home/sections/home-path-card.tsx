@@ -6,9 +6,8 @@ import { StyleSheet, View } from 'react-native';
 import { ArrowRightSvg } from '@/artwork/drawings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
-import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, type CorvaneTextProps, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { CrownIconSvg } from '@/ui/paths/icons/crown-icon-svg';
 import { QuizIconSvg } from '@/ui/paths/icons/quiz-icon-svg';
@@ -71,18 +70,18 @@ export function HomePathCard({ cardSize: height, ratio, path }: HomePathCardProp
       <View style={[styles.block, { top: 0.4 * height, gap: Math.min(spacing.m, 0.035 * height) }]}>
         {hasPlace && (
           <View style={styles.pill}>
-            <CorvaneText type="subtext-14-semi-bold" numberOfLines={1} style={{ color: dark }}>
+            <CardText type="subtext-14-semi-bold" numberOfLines={1} style={{ color: dark }}>
               {path.location?.toUpperCase()}
-            </CorvaneText>
+            </CardText>
           </View>
         )}
-        <CorvaneText
+        <CardText
           type="heading-24-extra-bold"
           numberOfLines={2}
           style={[styles.white, hasPlace && styles.titleUnderPlace]}
         >
           {path.title}
-        </CorvaneText>
+        </CardText>
       </View>
       <View style={[styles.block, styles.foot, { top: (isStarted ? 0.6 : 0.65) * height }]}>
         {isStarted ? (
@@ -94,6 +93,8 @@ export function HomePathCard({ cardSize: height, ratio, path }: HomePathCardProp
     </LinearGradient>
   );
 }
+
+const CardText = (props: CorvaneTextProps) => <CorvaneText {...LIMITED_GROWTH} {...props} />;
 
 type FootProps = { path: Path; color: string; cardWidth: number };
 
@@ -118,12 +119,12 @@ function Size({ path, color, cardWidth }: FootProps) {
 
 const Count = ({ number, of, color }: { number: number; of: string; color: string }) => (
   <View style={styles.count}>
-    <CorvaneText type="heading-20-semi-bold" style={styles.white}>
+    <CardText type="heading-20-semi-bold" style={styles.white}>
       {number}
-    </CorvaneText>
-    <CorvaneText type="heading-20-semi-bold" style={[styles.faded, { color }]}>
+    </CardText>
+    <CardText type="heading-20-semi-bold" style={[styles.faded, { color }]}>
       {of}
-    </CorvaneText>
+    </CardText>
   </View>
 );
 
@@ -151,9 +152,9 @@ function Progress({ path, percentage, color, cardWidth }: FootProps & { percenta
       <>
         {task && (
           <Status label={pathCard.nextUp} icon={icon}>
-            <CorvaneText type="heading-20-semi-bold" numberOfLines={2} style={[styles.state, { color }]}>
+            <CardText type="heading-20-semi-bold" numberOfLines={2} style={[styles.state, { color }]}>
               {task.title}
-            </CorvaneText>
+            </CardText>
           </Status>
         )}
         {bar}
@@ -164,9 +165,9 @@ function Progress({ path, percentage, color, cardWidth }: FootProps & { percenta
   return (
     <>
       <Status label={pathCard.status} icon={icon}>
-        <CorvaneText type="body-20-medium" style={[styles.state, { color }]}>
+        <CardText type="body-20-medium" style={[styles.state, { color }]}>
           {isAwaiting ? pathCard.storyComingSoon : pathCard.completed}
-        </CorvaneText>
+        </CardText>
       </Status>
       {bar}
       <Action text={pathCard.view} color={color} />
@@ -177,9 +178,9 @@ function Progress({ path, percentage, color, cardWidth }: FootProps & { percenta
 const Status = ({ label, icon, children }: { label: string; icon: ReactNode; children: ReactNode }) => (
   <View style={styles.status}>
     <View style={styles.statusTexts}>
-      <CorvaneText type="body-16-semi-bold" style={styles.label}>
+      <CardText type="body-16-semi-bold" style={styles.label}>
         {label}
-      </CorvaneText>
+      </CardText>
       {children}
     </View>
     {icon}
@@ -188,9 +189,9 @@ const Status = ({ label, icon, children }: { label: string; icon: ReactNode; chi
 
 const Action = ({ text, color }: { text: string; color: string }) => (
   <View style={styles.action}>
-    <CorvaneText type="heading-20-semi-bold" style={{ color }}>
+    <CardText type="heading-20-semi-bold" style={{ color }}>
       {text}
-    </CorvaneText>
+    </CardText>
     <ArrowRightSvg fill={color} stroke={color} opacity={0.75} />
   </View>
 );
@@ -210,14 +211,14 @@ const styles = StyleSheet.create({
   },
   white: { color: commonColor.white },
   faded: { opacity: 0.75 },
-  titleUnderPlace: { lineHeight: scaleToFontSettings(24) },
+  titleUnderPlace: { lineHeight: 24 },
   foot: { bottom: spacing.m, justifyContent: 'space-between' },
   towers: { position: 'absolute', right: 0 },
   count: { flexDirection: 'row', gap: spacing.xs },
   status: { flexDirection: 'row', justifyContent: 'space-between' },
   statusTexts: { flexShrink: 1 },
   label: { color: commonColor.white, opacity: 0.5 },
-  state: { lineHeight: scaleToFontSettings(20), opacity: 0.75 },
+  state: { lineHeight: 20, opacity: 0.75 },
   doneBar: { marginTop: 'auto', marginRight: 52 },
   action: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
 });

@@ -8,6 +8,7 @@ import { navigateToStoryPage } from '@/navigation/navigation';
 import type { AnnouncedStory } from '@/store/stories/home-sections';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { ANDROID_FONT_SCALE } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
@@ -23,6 +24,8 @@ type HomeSceneUpcomingStoriesItemProps = { section: { title?: string; objects: A
 
 export const UPCOMING_STORY_WIDTH = 0.75 * screenWidth;
 const COVER_WIDTH = Math.min(0.33 * UPCOMING_STORY_WIDTH, 144);
+/** Two, and a third for larger text. */
+const SUBTITLE_LINES = Math.ceil(2 * ANDROID_FONT_SCALE);
 const SNAP_ROW = createSnapRow(HOME_SCENE_STORIES_HORIZONTAL_SPACING);
 
 /** Announced stories, each with a bell for a reminder. */
@@ -67,7 +70,7 @@ function UpcomingStoryItem({ story }: { story: AnnouncedStory }) {
         <CorvaneText type="heading-16-semi-bold" style={styles.title}>
           {story.title}
         </CorvaneText>
-        <CorvaneText type="subtext-14-regular" numberOfLines={2} style={styles.title}>
+        <CorvaneText type="subtext-14-regular" numberOfLines={SUBTITLE_LINES} style={styles.title}>
           {story.subtitle}
         </CorvaneText>
         <TouchableOpacity

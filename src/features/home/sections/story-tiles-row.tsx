@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ACTIVE_OPACITY, screenWidth } from '@/foundation/constants';
 import { navigateToStoryPage } from '@/navigation/navigation';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
@@ -12,7 +13,8 @@ import { HOME_SCENE_STORIES_HORIZONTAL_SPACING } from '../home-spacing';
 import { Cover } from './cover';
 import { SectionRow } from './section-row';
 
-const TILE_WIDTH = 0.33 * screenWidth;
+/** Wider for larger text, or it would break within a name. */
+const TILE_WIDTH = 0.33 * Math.max(screenWidth, scaleToFontSettings(320));
 
 /** Small tiles side by side, each of which opens its story. */
 export function StoryTilesRow({ stories }: { stories: Story[] }) {

@@ -5,6 +5,7 @@ import { type ColorValue, StyleSheet, useWindowDimensions, View } from 'react-na
 import { CaretRightSvg } from '@/artwork/drawings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -82,10 +83,10 @@ export const getFirstParagraph = (html: string) =>
     .split('\n\n')[0]
     .trim();
 
-const LINE_HEIGHT = 20;
-const NAME_LINE_HEIGHT = 30;
+const LINE_HEIGHT = scaleToFontSettings(20);
+const NAME_LINE_HEIGHT = scaleToFontSettings(30);
 /** Two lines below the name, the prompt and the space between them. */
-const OTHER_TEXTS = 113;
+const OTHER_TEXTS = scaleToFontSettings(113);
 
 /** Of the description: three, or what a small screen and a long name leave room for. */
 const countLines = (room: number) => Math.min(3, Math.floor((room - OTHER_TEXTS) / LINE_HEIGHT));
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, left: spacing.l, justifyContent: 'space-between', alignItems: 'flex-start' },
   text: { width: '66%' },
   name: { color: commonColor.black, lineHeight: NAME_LINE_HEIGHT },
-  shortDescription: { lineHeight: 22 },
+  shortDescription: { lineHeight: scaleToFontSettings(22) },
   description: { color: commonColor.darkerGrey, lineHeight: LINE_HEIGHT },
   prompt: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   caret: { top: 2 },

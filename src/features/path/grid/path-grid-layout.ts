@@ -1,3 +1,5 @@
+import { ANDROID_FONT_SCALE } from '@/theme/font-scale';
+
 import { BASE_FOOTER_HEIGHT, COMING_SOON_EXTRA_HEIGHT } from '../footer/path-footer-heights';
 import type { PathGridRow } from './path-grid-rows';
 
@@ -12,7 +14,10 @@ type Screen = { width: number; bottomInset: number };
 
 const LEAST_CARD_ROW = 200;
 
-export const getCharacterCardHeight = (width: number) => 0.55 * width;
+/** Larger text breaks into more lines too. */
+const ROOM_FOR_LARGER_TEXT = 270 * (ANDROID_FONT_SCALE - 1);
+
+export const getCharacterCardHeight = (width: number) => 0.55 * width + ROOM_FOR_LARGER_TEXT;
 
 export const getCharacterCardRowHeight = (width: number) => Math.max(LEAST_CARD_ROW, getCharacterCardHeight(width));
 

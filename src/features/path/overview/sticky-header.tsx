@@ -6,9 +6,8 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { ROOT_TOP_BAR_HEIGHT } from '@/foundation/constants';
 import { allColors } from '@/theme/all-colors';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 import { BackButton } from './back-button';
@@ -49,10 +48,10 @@ export function StickyHeader({
       <View style={styles.row}>
         <BackButton onPress={onBackPress} />
         <Animated.View style={[styles.texts, animatedStyle]}>
-          <CorvaneText type="heading-18-semi-bold" numberOfLines={1} style={styles.story}>
+          <CorvaneText type="heading-18-semi-bold" numberOfLines={1} {...LIMITED_GROWTH} style={styles.story}>
             {storyTitle}
           </CorvaneText>
-          <CorvaneText type="body-16-regular" numberOfLines={1} style={styles.path}>
+          <CorvaneText type="body-16-regular" numberOfLines={1} {...LIMITED_GROWTH} style={styles.path}>
             {pathName}
           </CorvaneText>
         </Animated.View>
@@ -75,8 +74,8 @@ const createStyleSheet = (_colorScheme: ColorScheme, insets: EdgeInsets) =>
     },
     row: { ...TOP_ROW, gap: spacing.s },
     texts: { flex: 1, justifyContent: 'center' },
-    story: { marginBottom: 2, lineHeight: scaleToFontSettings(20), color: allColors.gray[1000] },
-    path: { lineHeight: scaleToFontSettings(18), color: allColors.gray[1000], opacity: 0.75 },
+    story: { marginBottom: 2, lineHeight: 20, color: allColors.gray[1000] },
+    path: { lineHeight: 18, color: allColors.gray[1000], opacity: 0.75 },
     line: {
       position: 'absolute',
       left: 0,

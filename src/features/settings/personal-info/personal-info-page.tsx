@@ -100,7 +100,12 @@ function PersonalInfoRow({ labelTitle, labelText = '', onPress }: PersonalInfoRo
           <CorvaneText type="body-16-semi-bold" style={styles.secondary}>
             {labelTitle}
           </CorvaneText>
-          <CorvaneText type="body-16-regular" numberOfLines={1} style={[styles.secondary, styles.value]}>
+          <CorvaneText
+            type="body-16-regular"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.secondary, styles.value]}
+          >
             {` ${labelText}`}
           </CorvaneText>
         </View>
@@ -115,5 +120,5 @@ const createStyleSheet = (colorScheme: ColorScheme) =>
     picture: { alignItems: 'center', marginTop: spacing.xxl, marginBottom: spacing.l },
     row: { flexDirection: 'row', marginVertical: spacing.m, paddingHorizontal: spacing.l },
     secondary: { color: commonColor[colorScheme].text.secondary },
-    value: { flex: 1, paddingLeft: 100, textAlign: 'right' },
+    value: { flex: 1, paddingLeft: spacing.s, textAlign: 'right' },
   });

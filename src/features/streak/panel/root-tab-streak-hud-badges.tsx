@@ -5,7 +5,7 @@ import { DoneStreakIllustration, LongestStreakSvg, StreakFrozenBigIcon } from '@
 import { getSingularOrPlural } from '@/foundation/texts/text-functions';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 type BadgeType = 'max-streak' | 'streak-not-done-today' | 'streak-frozen' | 'wildfire' | 'streak' | 'freezes';
@@ -39,7 +39,7 @@ export const RootTabStreakHudBadges = memo(function RootTabStreakHudBadges({
           {count}
         </CorvaneText>
       </View>
-      <CorvaneText type="subtext-14-regular" style={styles.label}>
+      <CorvaneText type="subtext-14-regular" {...LIMITED_GROWTH} style={styles.label}>
         {getLabel(type, count).toLocaleLowerCase()}
       </CorvaneText>
     </View>

@@ -11,10 +11,9 @@ import { selectChosenCharacter } from '@/store/profile/profile-selectors';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor } from '@/theme/common-color';
-import { scaleToFontSettings } from '@/theme/font-scale';
 import { hexToRgba } from '@/theme/hex-to-rgba';
 import { borderRadius, spacing } from '@/theme/spacing';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { IS_SMALL_DEVICE } from '@/ui/is-small-device';
 import { LedgeCard } from '@/ui/ledge-card';
@@ -60,16 +59,20 @@ export function BossBattleScoreBreakdown(props: BossBattleScoreBreakdownProps) {
       >
         {ROWS.map(({ label, icon, color, own, theirs }, position) => (
           <Animated.View key={label} entering={FadeIn.delay(1200 + 400 * position).duration(600)} style={styles.row}>
-            <CorvaneText type="heading-18-extra-bold" style={[styles.points, { color }]}>
+            <CorvaneText type="heading-18-extra-bold" {...LIMITED_GROWTH} style={[styles.points, { color }]}>
               +{results[own]}
             </CorvaneText>
             <View style={styles.kind}>
               <ImageWrapper source={icon} style={styles.icon} />
-              <CorvaneText type="heading-16-extra-bold" style={styles.label}>
+              <CorvaneText type="heading-16-extra-bold" {...LIMITED_GROWTH} style={styles.label}>
                 {label}
               </CorvaneText>
             </View>
-            <CorvaneText type="heading-18-extra-bold" style={[styles.points, styles.theirPoints, { color }]}>
+            <CorvaneText
+              type="heading-18-extra-bold"
+              {...LIMITED_GROWTH}
+              style={[styles.points, styles.theirPoints, { color }]}
+            >
               +{results[theirs]}
             </CorvaneText>
           </Animated.View>
@@ -79,10 +82,10 @@ export function BossBattleScoreBreakdown(props: BossBattleScoreBreakdownProps) {
       <ScoreBadge score={results.playerScore} winnerPicture={hasWon && USER_WINNER} side="left" />
       <ScoreBadge score={results.opponentScore} winnerPicture={!hasWon && OPPONENT_WINNER} side="right" />
       <View style={styles.names}>
-        <CorvaneText type="heading-16-extra-bold" style={styles.name}>
+        <CorvaneText type="heading-16-extra-bold" {...LIMITED_GROWTH} style={styles.name}>
           {COMMON_STRINGS.bossBattle.you}
         </CorvaneText>
-        <CorvaneText type="heading-16-extra-bold" style={[styles.name, styles.theirName]}>
+        <CorvaneText type="heading-16-extra-bold" {...LIMITED_GROWTH} style={[styles.name, styles.theirName]}>
           {opponent.name?.toUpperCase()}
         </CorvaneText>
       </View>
@@ -130,7 +133,7 @@ type ScoreBadgeProps = { score: number; winnerPicture: number | false; side: 'le
 const ScoreBadge = ({ score, winnerPicture, side }: ScoreBadgeProps) => (
   <View style={[styles.badge, { [side]: spacing.xxl }, winnerPicture !== false && styles.winnerBadge]}>
     <ImageWrapper source={winnerPicture || SIMPLE} contentFit="contain" style={StyleSheet.absoluteFill} />
-    <CorvaneText type="heading-18-extra-bold" disableFontScale style={styles.score}>
+    <CorvaneText type="heading-18-extra-bold" {...LIMITED_GROWTH} style={styles.score}>
       {score}
     </CorvaneText>
   </View>
@@ -202,6 +205,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing.s,
   },
-  name: { lineHeight: scaleToFontSettings(17), color: dark.text.primary },
+  name: { lineHeight: 17, color: dark.text.primary },
   theirName: { flexShrink: 1, textAlign: 'right' },
 });

@@ -5,7 +5,7 @@ import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } fro
 import { useBossBattleQuizzesSceneContext } from '@/scenes/quiz/match/boss-battle-quizzes-scene-context';
 import { SECONDS_PER_QUESTION } from '@/scenes/quiz/match/match-state';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 import { CircularProgress } from './circular-progress';
@@ -45,7 +45,7 @@ export function MatchClock() {
         <CircularProgress progress={progress} />
         <CorvaneText
           type="heading-24-extra-bold"
-          disableFontScale
+          {...LIMITED_GROWTH}
           role="timer"
           aria-label={secondsLeft(shownTime)}
           testID="match-clock"

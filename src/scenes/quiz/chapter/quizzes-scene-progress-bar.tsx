@@ -10,7 +10,7 @@ import { commonColor, type ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { getPercentageFromValueWithinRange } from '@/theme/value-range';
 import { IconButton } from '@/ui/buttons/icon-button';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { ProgressTrack } from '@/ui/progress/progress-track';
 import { useStyles } from '@/ui/use-styles';
 
@@ -44,7 +44,7 @@ export function QuizzesSceneProgressBar({ ref }: { ref?: Ref<QuizzesProgressBarH
         fillStyle={fillStyle}
       >
         <Animated.View style={[styles.streakTextWrapper, streakStyle]} aria-hidden>
-          <CorvaneText type="heading-20-extra-bold" disableFontScale numberOfLines={1} style={styles.streakText}>
+          <CorvaneText type="heading-20-extra-bold" {...LIMITED_GROWTH} numberOfLines={1} style={styles.streakText}>
             {currentStreak}
             {quizStreak}
           </CorvaneText>

@@ -9,7 +9,7 @@ import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { Entrance } from '@/ui/entrance';
 
 import { TutorialSwipeLeftAnimation } from '@/scenes/shared/tutorial-swipe-left-animation';
@@ -34,7 +34,7 @@ export function ChoiceCard({ card, answers, showTutorial }: ChoiceCardProps) {
     <GestureDetector gesture={gesture}>
       <Animated.View style={[styles.card, cardStyle]}>
         <ChoiceFace colors={['#FFA96A', '#766AFF']}>
-          <CorvaneText type="heading-32-extra-bold" style={styles.prompt}>
+          <CorvaneText type="heading-32-extra-bold" {...LIMITED_GROWTH} style={styles.prompt}>
             {PAGES_STRINGS['bv.StoryPage'].slideBinaryChoiceScene.prompt}
           </CorvaneText>
         </ChoiceFace>

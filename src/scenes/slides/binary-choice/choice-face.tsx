@@ -8,7 +8,7 @@ import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyl
 import { commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { SCREEN_DIMENSION_SIZE_TYPE } from '@/ui/buttons/page-paddings';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 
 type Colors = readonly [string, string];
 
@@ -38,11 +38,11 @@ export function AnswerFace({ answer, colors, swipe, side }: AnswerFaceProps) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, fadeStyle]}>
       <ChoiceFace colors={colors}>
-        <CorvaneText type="heading-24-extra-bold" style={styles.title}>
+        <CorvaneText type="heading-24-extra-bold" {...LIMITED_GROWTH} style={styles.title}>
           {answer.title.toLocaleUpperCase()}
         </CorvaneText>
         {answer.pre_description ? (
-          <CorvaneText type={DESCRIPTION_TYPE} style={[styles.title, styles.description]}>
+          <CorvaneText type={DESCRIPTION_TYPE} {...LIMITED_GROWTH} style={[styles.title, styles.description]}>
             {answer.pre_description}
           </CorvaneText>
         ) : null}
@@ -61,10 +61,10 @@ export function ChosenFace({ answer, hasChosen }: ChosenFaceProps) {
     <Animated.View style={[styles.face, styles.chosenFace, shownStyle]} {...live}>
       {answer && (
         <>
-          <CorvaneText type="heading-24-extra-bold" style={styles.chosenText}>
+          <CorvaneText type="heading-24-extra-bold" {...LIMITED_GROWTH} style={styles.chosenText}>
             {answer.title.toLocaleUpperCase()}
           </CorvaneText>
-          <CorvaneText type={DESCRIPTION_TYPE} style={[styles.chosenText, styles.description]}>
+          <CorvaneText type={DESCRIPTION_TYPE} {...LIMITED_GROWTH} style={[styles.chosenText, styles.description]}>
             {answer.post_description}
           </CorvaneText>
         </>

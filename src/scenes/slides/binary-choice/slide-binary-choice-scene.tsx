@@ -1,12 +1,13 @@
 import type { BinaryChoiceSlide } from '@corvane/contract/slide';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { selectViewedSlideAndQuizTypes, VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import type { ColorScheme } from '@/theme/common-color';
+import { ANDROID_FONT_SCALE } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
 import {
   getPageBottomPadding,
@@ -38,7 +39,9 @@ export function SlideBinaryChoiceScene({ slide }: { slide: BinaryChoiceSlide }) 
 
   return (
     <QuestionBackground style={styles.slide}>
-      <QuizzesSceneTitle title={title} description={description} />
+      <ScrollView tabIndex={-1} alwaysBounceVertical={false} style={styles.question}>
+        <QuizzesSceneTitle title={title} description={description} />
+      </ScrollView>
       <View style={styles.content}>
         <SecondFrame>
           <ChoiceCard card={card} answers={answers} showTutorial={showTutorial} />
@@ -63,8 +66,10 @@ export function SlideBinaryChoiceScene({ slide }: { slide: BinaryChoiceSlide }) 
 const createStyleSheet = (_colorScheme: ColorScheme, { bottom }: EdgeInsets) =>
   StyleSheet.create({
     slide: { paddingTop: QUIZZES_SCENE_PROGRESS_BAR_HEIGHT + 16 },
+    question: { flexGrow: 0 },
     content: {
       flex: 1,
+      minHeight: ANDROID_FONT_SCALE > 1 ? 270 : 0, // on a small screen the question scrolls, and the card stays whole
       alignItems: 'center',
       marginTop: spacing.xxxl,
       marginBottom: PRIMARY_BUTTON_HEIGHT + bottom,

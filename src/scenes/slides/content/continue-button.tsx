@@ -17,7 +17,7 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius } from '@/theme/spacing';
 import { PRIMARY_BUTTON_HEIGHT, SCREEN_DIMENSION_SIZE_TYPE } from '@/ui/buttons/page-paddings';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 import { ExitingView } from '../exiting-view';
@@ -28,8 +28,7 @@ const EXIT_DURATION = 2100;
 const LABEL = {
   type: SCREEN_DIMENSION_SIZE_TYPE === 'small' ? 'heading-16-extra-bold' : 'heading-20-extra-bold',
   numberOfLines: 1,
-  disableFontScale: true, // the system's own scaling keeps to the limit
-  maxFontSizeMultiplier: 1.15,
+  ...LIMITED_GROWTH,
 } as const;
 
 type ContinueButtonProps = {

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
@@ -47,9 +47,16 @@ export function NotificationsHourPicker({
 
   return (
     <Animated.View style={[styles.page, backgroundAnimatedStyle]}>
-      <View onLayout={readHeight(setQuestionHeight)} style={styles.question}>
+      <ScrollView
+        tabIndex={-1}
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        onContentSizeChange={(_, height) => setQuestionHeight(height)}
+        style={styles.question}
+        contentContainerStyle={styles.questionContent}
+      >
         {children}
-      </View>
+      </ScrollView>
       <View style={styles.picker}>
         <View style={styles.sky}>
           <OnboardingPickNotificationsArcSlider
@@ -60,22 +67,19 @@ export function NotificationsHourPicker({
         <OnboardingPickNotificationsSlider
           {...options}
           {...{ selectedValue, illustrationRef, isArcActivated }}
-          onLayout={readHeight(setBarHeight)}
+          onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
         />
       </View>
     </Animated.View>
   );
 }
 
-const readHeight =
-  (setHeight: (height: number) => void) =>
-  ({ nativeEvent }: LayoutChangeEvent) =>
-    setHeight(nativeEvent.layout.height);
-
 const createStyleSheet = (_colorScheme: ColorScheme, { bottom }: EdgeInsets) =>
   StyleSheet.create({
     page: { flex: 1, justifyContent: 'space-between', overflow: 'hidden' },
-    question: { marginHorizontal: spacing.xl, zIndex: 10 },
+    // Large text on a small screen scrolls. The bar and its bubble stand above the picker's own box.
+    question: { flexGrow: 0, marginBottom: 120, zIndex: 10 },
+    questionContent: { paddingHorizontal: spacing.xl },
     // On a wide window too the sun rises and sets at the ends of the bar.
     picker: {
       width: '100%',

@@ -2,9 +2,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { corvaneTypography } from '@/theme/corvane-typography';
-import { scaleToFontSettings } from '@/theme/font-scale';
-import { CorvaneText } from '@/ui/corvane-text';
+import { corvaneTypographyWithoutFontScale } from '@/theme/corvane-typography';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 import { ONBOARDING_CURSOR_SIZE, ONBOARDING_DISPLAYED_HOURS } from './hour-picker-constants';
@@ -44,10 +43,21 @@ export function OnboardingPickNotificationsDotText({
   const { hour, text } = ONBOARDING_DISPLAYED_HOURS[index];
   return (
     <Pressable role="button" accessibilityLabel={`${hour} ${text}`} onPress={onPress} style={styles.label}>
-      <CorvaneText type="heading-20-semi-bold" numberOfLines={1} adjustsFontSizeToFit style={styles.hour}>
+      <CorvaneText
+        type="heading-20-semi-bold"
+        {...LIMITED_GROWTH}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.hour}
+      >
         {hour}
       </CorvaneText>
-      <Animated.Text allowFontScaling={false} numberOfLines={1} adjustsFontSizeToFit style={[styles.half, colorStyle]}>
+      <Animated.Text
+        maxFontSizeMultiplier={LIMITED_GROWTH.maxFontSizeMultiplier}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.half, colorStyle]}
+      >
         {text}
       </Animated.Text>
     </Pressable>
@@ -80,9 +90,9 @@ const createStyleSheet = (colorScheme: ColorScheme) =>
     },
     hour: { color: commonColor[colorScheme].text.primary },
     half: {
-      ...corvaneTypography['subtext-14-semi-bold'],
+      ...corvaneTypographyWithoutFontScale['subtext-14-semi-bold'],
       marginLeft: 2,
       marginBottom: 1,
-      fontSize: scaleToFontSettings(12),
+      fontSize: 12,
     },
   });

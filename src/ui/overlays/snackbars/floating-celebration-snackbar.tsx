@@ -7,10 +7,9 @@ import { changeOpacityOfRgba, hexToRgba } from '@/foundation/color-functions';
 import { BOTTOM_BAR_HEIGHT } from '@/foundation/constants';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CorvaneText, LIMITED_GROWTH } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
 import { FLOATING_SNACKBAR_HEIGHT, useCelebrationTimeline } from './use-celebration-timeline';
@@ -45,18 +44,18 @@ export function FloatingCelebrationSnackbar({
       <Animated.View style={[styles.pill, pillStyle]}>
         <View style={[styles.content, contentContainerStyle]}>
           <View style={styles.texts}>
-            <CorvaneText type="body-16-semi-bold" numberOfLines={1} style={styles.title}>
+            <CorvaneText type="body-16-semi-bold" numberOfLines={1} {...LIMITED_GROWTH} style={styles.title}>
               {contentTitle}
             </CorvaneText>
             <View style={styles.subtitleRow}>
-              <CorvaneText numberOfLines={1} style={styles.subtitle}>
+              <CorvaneText numberOfLines={1} {...LIMITED_GROWTH} style={styles.subtitle}>
                 {contentSubtitle}
               </CorvaneText>
             </View>
             <Animated.View style={[styles.line, lineStyle]} />
           </View>
           {showViewLabel && (
-            <CorvaneText type="subtext-14-semi-bold" numberOfLines={1} style={styles.viewLabel}>
+            <CorvaneText type="subtext-14-semi-bold" numberOfLines={1} {...LIMITED_GROWTH} style={styles.viewLabel}>
               {ACTIONS_STRINGS.view}
             </CorvaneText>
           )}
@@ -102,7 +101,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       paddingLeft: FLOATING_SNACKBAR_HEIGHT,
     },
     texts: { flex: 1 },
-    title: { width: '100%', lineHeight: scaleToFontSettings(20), textTransform: 'uppercase', color: text.inverted },
+    title: { width: '100%', lineHeight: 20, textTransform: 'uppercase', color: text.inverted },
     subtitleRow: { flexDirection: 'row', alignItems: 'center', paddingRight: spacing.xs },
     subtitle: { width: '100%', color: changeOpacityOfRgba(hexToRgba(text.inverted), 0.8) },
     viewLabel: { marginRight: spacing.m, textTransform: 'uppercase', color: text.inverted },
