@@ -3,9 +3,10 @@ const fs = require('node:fs');
 const path = require('node:path');
 const { SCREEN, insets } = require('./fabric.cjs');
 
-function createTurboModules({ platform, rn, fabric, specs, report, log, inRN, settle, guard, installers }) {
-  const pixels = { width: SCREEN.width * 3, height: SCREEN.height * 3, scale: 3, fontScale: 1, densityDpi: 480 };
-  const points = { ...SCREEN, scale: 3, fontScale: 1 };
+function createTurboModules({ platform, memory, rn, fabric, specs, report, log, inRN, settle, guard, installers }) {
+  const { fontScale = 1 } = memory;
+  const pixels = { width: SCREEN.width * 3, height: SCREEN.height * 3, scale: 3, fontScale, densityDpi: 480 };
+  const points = { ...SCREEN, scale: 3, fontScale };
   const idle = new Map();
   const flags = fs
     .readFileSync(

@@ -39,12 +39,7 @@ function Blocks({ blocks, textStyle, tagsStyles, allowFontScaling }: BlocksProps
           {block.runs.map((run, runIndex) => {
             const link = getLinkProps(run);
             return (
-              <Text
-                key={runIndex}
-                {...link}
-                allowFontScaling={allowFontScaling}
-                style={[link && styles.link, run.tags.map((tag) => tagsStyles[tag])]}
-              >
+              <Text key={runIndex} {...link} style={[link && styles.link, run.tags.map((tag) => tagsStyles[tag])]}>
                 {run.text}
               </Text>
             );
