@@ -39,7 +39,7 @@ export function SlideBinaryChoiceScene({ slide }: { slide: BinaryChoiceSlide }) 
 
   return (
     <QuestionBackground style={styles.slide}>
-      <ScrollView tabIndex={-1} alwaysBounceVertical={false} style={styles.question}>
+      <ScrollView alwaysBounceVertical={false} style={styles.question}>
         <QuizzesSceneTitle title={title} description={description} />
       </ScrollView>
       <View style={styles.content}>

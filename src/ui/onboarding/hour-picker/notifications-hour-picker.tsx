@@ -48,7 +48,7 @@ export function NotificationsHourPicker({
   return (
     <Animated.View style={[styles.page, backgroundAnimatedStyle]}>
       <ScrollView
-        tabIndex={-1}
+        tabIndex={0} // or a keyboard couldn't scroll it
         alwaysBounceVertical={false}
         showsVerticalScrollIndicator={false}
         onContentSizeChange={(_, height) => setQuestionHeight(height)}
