@@ -44,7 +44,13 @@ export function FloatingCelebrationSnackbar({
       <Animated.View style={[styles.pill, pillStyle]}>
         <View style={[styles.content, contentContainerStyle]}>
           <View style={styles.texts}>
-            <CorvaneText type="body-16-semi-bold" numberOfLines={1} {...LIMITED_GROWTH} style={styles.title}>
+            <CorvaneText
+              type="body-16-semi-bold"
+              numberOfLines={1}
+              {...LIMITED_GROWTH}
+              adjustsFontSizeToFit
+              style={styles.title}
+            >
               {contentTitle}
             </CorvaneText>
             <View style={styles.subtitleRow}>
