@@ -17,7 +17,7 @@ import { checkDuel, LEAST_OF_STORY, LEAST_OF_TOPIC } from './duel-rules.ts';
 import { readMediaLength } from './media-length.ts';
 import { checkMarks, checkStory, isSpokenBySlide, type Tell } from './story-rules.ts';
 
-const MOST_MEGABYTES = 80;
+const MOST_MEGABYTES = 110;
 
 /** Reads all content as the server does. Every fault is one line. */
 export function findFaults() {

@@ -18,7 +18,7 @@ const LENGTHS = {
 export type Tell = (fault: string) => void;
 
 export function checkStory(story: Story, tell: Tell) {
-  if (![1, 3, 4].includes(story.chapters.length)) tell('has not one, three or four chapters');
+  if (![1, 3, 4, 6].includes(story.chapters.length)) tell('has not one, three, four or six chapters');
   story.chapters.forEach((chapter, index) => {
     const tellChapter: Tell = (fault) => tell(`chapter ${index + 1}: ${fault}`);
     if (chapter.order !== index) tellChapter('has the wrong order');
