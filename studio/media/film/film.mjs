@@ -26,7 +26,7 @@ const speak = (shots, work) => {
   const texts = Object.fromEntries(shots.flatMap(({ text }, i) => (text ? [[`shot-${i}`, text]] : [])));
   if (!Object.keys(texts).length) return shots.map(() => null);
   writeFileSync(join(work, 'texts.json'), JSON.stringify({ texts }));
-  execFileSync('node', [join(import.meta.dirname, '../voice/narrate.mjs'), join(work, 'texts.json'), work], { stdio: 'ignore' });
+  execFileSync('node', [join(import.meta.dirname, '../voice/narrate.mjs'), join(work, 'texts.json'), work], { stdio: 'inherit' });
   return shots.map(({ text }, i) => (text ? join(work, `shot-${i}.m4a`) : null));
 };
 
