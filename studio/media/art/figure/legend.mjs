@@ -116,14 +116,14 @@ const legs = (f) => {
     + line(curve([[-195, 886], [-100, 908], [0, 894], [100, 908], [195, 886]]), f.trim, 14);
 };
 
-const spear = (x, lean, foot) => line(`M${x} ${foot}L${x - lean} -330`, '#5a3018', 15) + line(`M${x + 3} ${foot}L${x + 3 - lean} -330`, '#b37a4c', 5) + fill(poly([[x - lean - 17, -322], [x - lean, -412], [x - lean + 17, -324]]), '#dfe6ea')
-  + fill(poly([[x - lean, -322], [x - lean, -412], [x - lean + 17, -324]]), '#9fabb5');
+const spear = (x, lean, foot, top = -330) => line(`M${x} ${foot}L${x - lean} ${top}`, '#5a3018', 15) + line(`M${x + 3} ${foot}L${x + 3 - lean} ${top}`, '#b37a4c', 5)
+  + fill(poly([[x - lean - 17, top + 8], [x - lean, top - 82], [x - lean + 17, top + 6]]), '#dfe6ea') + fill(poly([[x - lean, top + 8], [x - lean, top - 82], [x - lean + 17, top + 6]]), '#9fabb5');
 
 export const legendProps = {
-  /** Two spears in one hand. With `whole`, the person is seen down to the feet. */
+  /** Two spears in one hand, whose points reach up to `tip`. With `whole`, the person is seen down to the feet. */
   spears: (f) => f.whole ? [legs(f) + spear(-300, 4, 1350) + spear(-262, -18, 1350) + forearm(f, [-214, 560], [-282, 452], 34), cloth(f, curve([[-312, 420], [-262, 414], [-244, 446], [-258, 480], [-306, 482], [-322, 452]], true), f.skin)
     + [-14, 3, 20].map((dy) => line(`M-312 ${446 + dy}q22 -5 40 0`, mix(f.skin, '#3d1526', 0.55), 3, 'opacity=".7"')).join('')]
-    : ['', spear(-226, 26, 700) + spear(-190, -4, 700) + hand(f, -206, 470)],
+    : ['', spear(-226, 26, 700, f.tip) + spear(-190, -4, 700, f.tip) + hand(f, -206, 470)],
   /** Both hands open, palms up: it wasn't my fault. */
   explain: (f) => ['', both((s) => forearm(f, [s * 196, 590], [s * 262, 430], 38) + cloth(f, curve(flip(s, [[226, 432], [238, 392], [262, 372], [306, 364], [352, 340], [360, 352], [326, 384], [366, 378], [368, 392], [326, 408], [356, 414], [352, 428],
     [310, 430], [286, 452], [248, 458]]), true), f.skin, 0.5) + line(curve(flip(s, [[262, 420], [290, 408], [318, 408]])), mix(f.skin, '#3d1526', 0.55), 3, 'opacity=".6"'))],
