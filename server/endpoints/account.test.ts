@@ -92,15 +92,16 @@ test('nothing of a deleted account reaches a later one', async (context) => {
   assert.notEqual(await readId(await signUp()), id);
 });
 
-test('a phone code allows five tries', async (context) => {
-  const { call, mails } = await startServer(context, 'reader');
-  const tryAfter = async (wrongCodes: number) => {
+test('a phone code allows five tries, and proves only the number that got it', async (context) => {
+  const { call, mails, reader } = await startServer(context, 'reader');
+  const tryAfter = async (wrongCodes: number, phone_number_unverified = '+49301234') => {
     await call('GET', '/v1/user/verify_phone/?phone_number=%2B49301234');
     const code = Number(/code is (\d{6})/.exec(mails.at(-1) ?? '')?.[1]);
+    await call('PATCH', `/v1/user/${reader.id}/`, { phone_number_unverified });
     for (let wrong = 0; wrong < wrongCodes; wrong++) await call('POST', '/v1/user/verify_phone/', { code: 1 });
     return (await call('POST', '/v1/user/verify_phone/', { code })).status;
   };
-  assert.deepEqual([await tryAfter(5), await tryAfter(4)], [400, 200]);
+  assert.deepEqual([await tryAfter(5), await tryAfter(4), await tryAfter(0, '+49305678')], [400, 200, 400]);
 });
 
 test('a time zone is whole minutes within a day, in whichever form it comes', async (context) => {

@@ -16,20 +16,22 @@ export const phoneEndpoints: Endpoints = (app, world) => {
   app.get('/user/verify_phone', { schema: { querystring: Phone } }, (request) => {
     const { phone_number } = request.query;
     const phone_code = randomInt(100_000, 1_000_000);
-    const details = { phone_number_unverified: phone_number, phone_code, phone_code_tries: 0 };
-    changeDetails(world, readerOf(world, request), details);
+    const sent = { phone_code, phone_code_number: phone_number, phone_code_tries: 0 };
+    changeDetails(world, readerOf(world, request), { phone_number_unverified: phone_number, ...sent });
     world.tell(`Message to ${phone_number}: your code is ${phone_code}`);
     return {};
   });
 
   app.post('/user/verify_phone', { schema: { body: Code } }, (request) => {
     const account = readerOf(world, request);
-    const { phone_code, phone_code_tries: tries, phone_number_unverified: phone_number } = account.details;
-    if (phone_code === 0 || request.body.code !== phone_code || tries >= MOST_TRIES) {
+    const { phone_code, phone_code_number, phone_code_tries: tries, phone_number_unverified: number } = account.details;
+    // The number may have been changed since: a code proves only the one that it was sent to.
+    const isRight = phone_code !== 0 && request.body.code === phone_code && number === phone_code_number;
+    if (!isRight || tries >= MOST_TRIES) {
       changeDetails(world, account, { phone_code_tries: tries + 1 });
       throw new Refusal(400, 'Invalid code!', { error_message: 'Invalid code!' });
     }
-    changeDetails(world, account, { phone_number, phone_number_unverified: '', phone_code: 0 });
+    changeDetails(world, account, { phone_number: number, phone_number_unverified: '', phone_code: 0 });
     return {};
   });
 

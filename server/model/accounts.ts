@@ -40,6 +40,7 @@ const NEW_DETAILS = {
   phone_number: '',
   phone_number_unverified: '',
   phone_code: 0,
+  phone_code_number: '',
   phone_code_tries: 0,
   whats_new: null as CurrentUserReply['whats_new'],
 };
