@@ -31,6 +31,9 @@ export type UserReply = Static<typeof UserReply>;
 export const UsersReply = Type.Object({ objects: Type.Array(ShortUser), meta: Type.Optional(Meta) });
 export type UsersReply = Static<typeof UsersReply>;
 
+export const ReportBody = Type.Object({ reason: Type.String({ pattern: '\\S', description: 'not blank' }) });
+export type ReportBody = Static<typeof ReportBody>;
+
 export const LeaderboardReply = Type.Object({
   leaderboard: Type.Array(Type.Object({ position: Type.Integer(), streak: Type.Integer(), user: ShortUser })),
 });

@@ -1,8 +1,8 @@
 import { Type } from '@corvane/contract/schema';
-import { LeaderboardReply, UserReply, UsersReply } from '@corvane/contract/social';
+import { LeaderboardReply, ReportBody, UserReply, UsersReply } from '@corvane/contract/social';
 
 import { findAccount, findAccountByUsername } from '../model/accounts.ts';
-import { follow, listFollowers, listFollowing, readLeaderboard } from '../model/friends.ts';
+import { follow, listFollowers, listFollowing, readLeaderboard, searchPeople } from '../model/friends.ts';
 import { describePerson } from '../model/people.ts';
 import { orNotFound, Refusal } from '../model/refusal.ts';
 import type { Endpoints } from './app-type.ts';
@@ -22,6 +22,11 @@ export const peopleEndpoints: Endpoints = (app, world) => {
   const Name = Type.Object({ name: Type.String() });
   app.get('/user/profile/username/:name', { schema: { params: Name, response: { 200: UserReply } } }, (request) =>
     describePerson(world, orNotFound(findAccountByUsername(world, request.params.name)), readerIdOf(request)),
+  );
+
+  const Search = Type.Object({ q: Type.String() });
+  app.get('/user/search', { schema: { querystring: Search, response: { 200: UsersReply } } }, (request) =>
+    searchPeople(world, readerOf(world, request).id, request.query.q),
   );
 
   const list = { schema: { params: Id, querystring: Page, response: { 200: UsersReply } } };
@@ -56,6 +61,15 @@ export const peopleEndpoints: Endpoints = (app, world) => {
   app.delete('/user/block/:id', { schema: { params: Id } }, (request) => {
     const { id } = readerOf(world, request);
     world.sql.run`delete from blocks where user_id = ${id} and blocked_id = ${request.params.id}`;
+    return {};
+  });
+
+  app.post('/user/report/:id', { schema: { params: Id, body: ReportBody } }, (request) => {
+    const reader = readerOf(world, request);
+    const reported = orNotFound(findAccount(world, request.params.id));
+    // Quoted, so that a stranger's line breaks forge no lines of the console.
+    const reason = JSON.stringify(request.body.reason);
+    world.tell(`Report by reader ${reader.id} of reader ${reported.id}: ${reason}`);
     return {};
   });
 

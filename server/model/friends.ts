@@ -20,6 +20,17 @@ export function listFollowing(world: World, id: number, page: Page): UsersReply 
   return pageOf(findAll(world, rows).map(shortUser), page, `user/${id}/following/`);
 }
 
+const MOST_FOUND = 20;
+
+/** Whose username begins with the text, for mentions. A block hides both from each other. */
+export function searchPeople(world: World, readerId: number, text: string): UsersReply {
+  const rows = world.sql.all<Row>`select id from users
+    where substr(username, 1, length(${text})) = ${text} collate nocase and not exists (select 1 from blocks
+      where (user_id = ${readerId} and blocked_id = id) or (user_id = id and blocked_id = ${readerId}))
+    order by username limit ${MOST_FOUND}`;
+  return { objects: findAll(world, rows).map(shortUser) };
+}
+
 export function follow(world: World, id: number, others: number[]) {
   for (const other of others)
     world.sql.run`insert or ignore into follows select ${id}, id from users where id = ${other} and id <> ${id}

@@ -1,9 +1,10 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 
-import { changeDetails, findAccount } from '../model/accounts.ts';
+import { changeDetails, createAccount, findAccount } from '../model/accounts.ts';
 import { importContent, listContent, putContent } from '../model/catalogue.ts';
 import type { FeedPath } from '../model/content-files.ts';
 import type { Sql } from '../model/database.ts';
+import { follow } from '../model/friends.ts';
 import { markPath, readPath } from '../model/paths.ts';
 import { finishQuizzes, saveSlide } from '../model/reading.ts';
 import { orNotFound } from '../model/refusal.ts';
@@ -122,7 +123,18 @@ const STATES = {
     putLongPath(sql, library, { id: 703, length: 3 });
     putLongPath(sql, library, { id: 730, length: 30 });
   },
-} satisfies Record<string, (world: World, readerId: number) => void>;
+  /** Forty-five, in three pages. Some have names made to break a screen, and the reader follows those back. */
+  'many-followers': async (world, id) => {
+    const followers: Names[] = [...HOSTILE_NAMES];
+    while (followers.length < 40) followers.push({ first_name: 'Follower', last_name: String(followers.length) });
+    for (const [index, { username = `follower${index}`, ...names }] of followers.entries()) {
+      const details = { ...names, did_onboarding: true };
+      const follower = await createAccount(world, { email: `follower${index}@corvane.example`, username, details });
+      follow(world, follower, [id]);
+      if (index < HOSTILE_NAMES.length) follow(world, id, [follower]);
+    }
+  },
+} satisfies Record<string, (world: World, readerId: number) => void | Promise<void>>;
 
 export type StateName = keyof typeof STATES;
 
@@ -135,9 +147,24 @@ export async function startFrom(world: World, name: StateName) {
   world.sql.run`delete from services`;
   importContent(world.sql, world.tell);
   const id = await addSampleReaders(world);
-  STATES[name](world, id);
+  await STATES[name](world, id);
   return { id, ...SAMPLE_READER, ...openSession(world, id) };
 }
+
+type Names = { first_name?: string; last_name?: string; username?: string };
+
+const HOSTILE_NAMES: Names[] = [
+  { first_name: 'W'.repeat(100), last_name: 'M'.repeat(100) },
+  { first_name: 'Two\nlines', last_name: 'and\r\n\r\n\r\nmore' },
+  { first_name: 'Turned', last_name: 'round\u202e' },
+  { first_name: '\u2067Isolated', last_name: '\u202dforced' },
+  { first_name: 'Bell\u0007', last_name: '\u001b[31mred' },
+  { first_name: '👩🏾‍🚀🏳️‍🌈', last_name: '👨‍👩‍👧‍👦'.repeat(12) },
+  { first_name: 'مريم', last_name: 'الأسطرلابية' },
+  { first_name: '   ' },
+  { username: 'constructor' },
+  { username: 'w'.repeat(100) },
+];
 
 function joinedDaysAgo(world: World, id: number, days: number) {
   world.sql.run`update users set joined_at = ${daysAgo(world, days).now().toISOString()} where id = ${id}`;

@@ -1,4 +1,4 @@
-import { UserReply, UsersReply } from '@corvane/contract/social';
+import { type ReportBody, UserReply, UsersReply } from '@corvane/contract/social';
 
 import { getNextFollowersRequestUrl, withQuery } from './addresses';
 import { deleteRequest, getRequest, patchRequest, postRequest } from './api-client';
@@ -24,6 +24,14 @@ export const followUsers = (usersIds: number[]) => postRequest('/user/add_follow
 
 export const blockUser = (userId: number) => postRequest(`/user/block/${userId}/`);
 export const unblockUser = (userId: number) => deleteRequest(`/user/block/${userId}/`);
+
+export function reportUser(userId: number, reason: string) {
+  const body: ReportBody = { reason };
+  return postRequest(`/user/report/${userId}/`, body);
+}
+
+/** Those whose username begins with the text. */
+export const searchUsers = (text: string) => getUsers(withQuery('/user/search/', { q: text }));
 
 export const deleteUser = (userId: number, reason: string) => deleteRequest(`/user/${userId}/`, { data: { reason } });
 
