@@ -1,5 +1,6 @@
 import { Character } from './character.ts';
 import { type Static, Type } from './schema.ts';
+import { UpcomingStory } from './story.ts';
 
 /** A vote as the home feed shows it. */
 export const VoteItem = Type.Object({
@@ -10,25 +11,24 @@ export const VoteItem = Type.Object({
 });
 export type VoteItem = Static<typeof VoteItem>;
 
+const { title, subtitle, time_period, location, description_html, main_character } = UpcomingStory.properties;
+
 export const UpcomingStoryVoteChoice = Type.Object({
   id: Type.Integer(),
   votes: Type.Optional(Type.Nullable(Type.Integer())),
-  upcoming_story: Type.Object({
-    title: Type.String(),
-    time_period: Type.String(),
-    main_character: Character,
-  }),
+  upcoming_story: Type.Object({ title, subtitle, time_period, location, description_html, main_character }),
 });
 export type UpcomingStoryVoteChoice = Static<typeof UpcomingStoryVoteChoice>;
 
-/** `my_vote` is absent until the reader has voted. */
+/** `my_vote` is absent until the reader has voted. While the vote runs, `votes` don't count it. */
 export const UpcomingStoryVote = Type.Object({
   upcoming_story_vote: Type.Object({
     label: Type.String(),
-    end_date: Type.String(),
+    end_date: Type.Optional(Type.String()),
     choices: Type.Array(UpcomingStoryVoteChoice),
   }),
-  my_vote: Type.Optional(Type.Nullable(Type.Object({ upcoming_story_vote_choice_id: Type.Integer() }))),
+  // Without a readable id it still says that the reader has voted.
+  my_vote: Type.Optional(Type.Nullable(Type.Object({ upcoming_story_vote_choice_id: Type.Optional(Type.Integer()) }))),
 });
 export type UpcomingStoryVote = Static<typeof UpcomingStoryVote>;
 

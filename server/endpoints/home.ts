@@ -2,9 +2,7 @@ import { HomeReply } from '@corvane/contract/home';
 import { Type } from '@corvane/contract/schema';
 import { UpcomingStoryVote, VoteBody } from '@corvane/contract/vote';
 
-import { listContent } from '../model/catalogue.ts';
-import { readHome, readVote } from '../model/feed.ts';
-import { orNotFound, Refusal } from '../model/refusal.ts';
+import { castVote, readHome, readVote } from '../model/feed.ts';
 import type { Endpoints } from './app-type.ts';
 import { readerIdOf, readerOf } from './reader.ts';
 
@@ -18,11 +16,8 @@ export const homeEndpoints: Endpoints = (app, world) => {
   );
 
   app.post('/upcoming_story_vote/vote', { schema: { body: VoteBody } }, (request) => {
-    const { upcoming_story_vote_choice_id: choiceId } = request.body;
-    const votes = listContent(world.sql, 'vote');
-    const vote = orNotFound(votes.find(({ choices }) => choices.some(({ id }) => id === choiceId)));
-    if (vote.status !== 1) throw new Refusal(400, 'This vote is closed.');
-    world.sql.run`insert or replace into votes values (${readerOf(world, request).id}, ${vote.id}, ${choiceId})`;
+    const userId = readerIdOf(request) && readerOf(world, request).id;
+    castVote(world, request.body.upcoming_story_vote_choice_id, userId);
     return {};
   });
 };

@@ -59,6 +59,16 @@ test('the sample content keeps the contract, whole and in every section of the f
   assert.doesNotMatch(JSON.stringify(sections), /"(slides|quizzes)":/, 'the feed carries whole stories');
 });
 
+test('lists of stories leave slides and quizzes to the story itself', async (context) => {
+  const { call } = await startServer(context, 'long-library');
+  const { stories } = (await call('GET', '/v1/story/')).body;
+  const { objects, meta } = (await call('GET', '/v1/story/search/?q=&limit=5&offset=50')).body;
+  assert.deepEqual([stories.length, objects.length, typeof meta.next], [60, 5, 'string']);
+  assert.doesNotMatch(JSON.stringify([stories, objects]), /"(slides|quizzes)":/);
+  const { story } = (await call('GET', `/v1/story/${objects[0].id}/?expanded`)).body;
+  assert.equal(story.chapters[0].slides.length, story.chapters[0].total_slides);
+});
+
 test('search finds every word anywhere, and pages', async (context) => {
   const { call } = await startServer(context, 'reader');
   const search = async (query: string) => (await call('GET', `/v1/story/search/?${query}`)).body;

@@ -11,7 +11,7 @@ import {
 } from '@corvane/contract/story';
 
 import { drawStoryQuestions } from '../model/battles.ts';
-import { findContent, listContent, searchStories } from '../model/catalogue.ts';
+import { findContent, listContent, searchStories, withoutContent } from '../model/catalogue.ts';
 import { metaOf } from '../model/pages.ts';
 import { finishQuizzes, personalise, saveSlide, winBattle } from '../model/reading.ts';
 import { orNotFound, Refusal } from '../model/refusal.ts';
@@ -22,7 +22,9 @@ const Id = Type.Object({ id: Type.Integer() });
 
 export const storyEndpoints: Endpoints = (app, world) => {
   app.get('/story', { schema: { response: { 200: StoriesReply } } }, (request) => ({
-    stories: listContent(world.sql, 'story').map(personalise(world, readerIdOf(request))),
+    stories: listContent(world.sql, 'story')
+      .map(withoutContent)
+      .map(personalise(world, readerIdOf(request))),
   }));
 
   app.get('/story/:id', { schema: { params: Id, response: { 200: StoryReply } } }, (request) => {
@@ -39,7 +41,7 @@ export const storyEndpoints: Endpoints = (app, world) => {
     const { q, limit = 10, offset = 0 } = request.query;
     const { stories, total } = searchStories(world.sql, q, limit, offset);
     const meta = metaOf('story/search/', { limit, offset }, total);
-    return { objects: stories.map(personalise(world, readerIdOf(request))), meta };
+    return { objects: stories.map(withoutContent).map(personalise(world, readerIdOf(request))), meta };
   });
 
   app.post('/story/:id/rate', { schema: { params: Id, body: RatingBody } }, (request) => {

@@ -68,6 +68,12 @@ export function listContent<Kind extends keyof Kinds>(sql: Sql, kind: Kind): Kin
   return rows.map(({ record }) => JSON.parse(record));
 }
 
+/** Slides and quizzes are most of a story, and its page asks for them itself. */
+export const withoutContent = (story: Story): Story => ({
+  ...story,
+  chapters: story.chapters.map((chapter) => ({ ...chapter, slides: undefined, quizzes: undefined })),
+});
+
 /** Each word of the query has to occur somewhere in a story's names, places and times. */
 export function searchStories(sql: Sql, query: string, limit: number, offset: number) {
   const words = JSON.stringify(plain(query).split(/\s+/).filter(Boolean));

@@ -17,7 +17,7 @@ export type Sql = {
 };
 
 /** Raise it with every change of the tables. */
-const VERSION = 4;
+const VERSION = 5;
 
 const TABLES = `
   create table users (
@@ -86,10 +86,10 @@ const TABLES = `
     primary key (user_id, story_id)
   ) strict;
   create table votes (
-    user_id integer not null references users on delete cascade,
+    user_id integer references users on delete cascade, -- null: cast without an account
     vote_id integer not null,
     choice_id integer not null,
-    primary key (user_id, vote_id)
+    unique (user_id, vote_id)
   ) strict;
   create table follows (
     user_id integer not null references users on delete cascade,

@@ -1,12 +1,12 @@
 import type { HomeReply, HomeSectionReply } from '@corvane/contract/home';
-import type { Story, UpcomingStory } from '@corvane/contract/story';
+import type { Story } from '@corvane/contract/story';
 import type { UpcomingStoryVote, VoteItem } from '@corvane/contract/vote';
 
-import { findContent, listContent } from './catalogue.ts';
+import { findContent, listContent, withoutContent } from './catalogue.ts';
 import type { FeedVote } from './content-files.ts';
 import { describePath } from './paths.ts';
 import { personalise, readProgress } from './reading.ts';
-import { orNotFound } from './refusal.ts';
+import { orNotFound, Refusal } from './refusal.ts';
 import type { World } from './world.ts';
 
 export function readHome(world: World, userId: number | undefined): HomeReply {
@@ -32,12 +32,6 @@ export function readHome(world: World, userId: number | undefined): HomeReply {
   return { sections: started.length > 0 ? [wayBackIn(started), ...sections] : sections };
 }
 
-/** Slides and quizzes are most of a story, and its page asks for them itself. */
-const withoutContent = (story: Story): Story => ({
-  ...story,
-  chapters: story.chapters.map((chapter) => ({ ...chapter, slides: undefined, quizzes: undefined })),
-});
-
 /** The app looks for this id: it is there exactly while a story is in progress. */
 const wayBackIn = (objects: Story[]): HomeSectionReply => ({
   id: 'dive-right-back-in',
@@ -52,6 +46,9 @@ const listStarted = (world: World, userId: number) =>
     .filter(([, { completed }]) => !completed)
     .sort(([, one], [, other]) => other.last_read.localeCompare(one.last_read))
     .map(([id]) => id);
+
+/** The status of a vote that runs. */
+const VOTING = 1;
 
 type VoteRow = { choice_id: number; votes: number };
 
@@ -76,12 +73,22 @@ function describeVote(world: World, vote: FeedVote | undefined): VoteItem | unde
   };
 }
 
+const findMyVote = ({ sql }: World, voteId: number, userId: number | undefined) =>
+  sql.get<{ choice_id: number }>`select choice_id from votes where vote_id = ${voteId} and user_id = ${userId}`;
+
+/** While the vote runs, the app adds the reader's own vote by itself. */
 export function readVote(world: World, id: number, userId: number | undefined): UpcomingStoryVote {
   const vote = orNotFound(findContent(world.sql, 'vote', id));
-  const mine = world.sql.get<VoteRow>`select choice_id from votes where vote_id = ${id} and user_id = ${userId}`;
-  const choices = countVotes(world, vote).flatMap(({ upcoming_story, ...choice }) => {
+  const mine = findMyVote(world, id, userId);
+  const choices = countVotes(world, vote).flatMap(({ upcoming_story, votes, ...choice }) => {
     const story = findContent(world.sql, 'upcoming_story', upcoming_story);
-    return story?.main_character ? [{ ...choice, upcoming_story: toCandidate(story, story.main_character) }] : [];
+    if (!story) return [];
+    const { title, subtitle, time_period, location, description_html, main_character } = story;
+    return {
+      ...choice,
+      votes: vote.status === VOTING && choice.id === mine?.choice_id ? votes - 1 : votes,
+      upcoming_story: { title, subtitle, time_period, location, description_html, main_character },
+    };
   });
   return {
     upcoming_story_vote: { label: vote.label, end_date: vote.end_date, choices },
@@ -89,7 +96,11 @@ export function readVote(world: World, id: number, userId: number | undefined): 
   };
 }
 
-const toCandidate = (
-  { title = '', time_period = '' }: UpcomingStory,
-  main_character: NonNullable<UpcomingStory['main_character']>,
-) => ({ title, time_period, main_character });
+/** Everybody has one vote. Of those without an account nobody knows who they are, so each of theirs counts. */
+export function castVote(world: World, choiceId: number, userId: number | undefined) {
+  const votes = listContent(world.sql, 'vote');
+  const vote = orNotFound(votes.find(({ choices }) => choices.some(({ id }) => id === choiceId)));
+  if (vote.status !== VOTING) throw new Refusal(400, 'This vote is closed.');
+  if (findMyVote(world, vote.id, userId)) throw new Refusal(400, 'You have voted already.');
+  world.sql.run`insert into votes values (${userId}, ${vote.id}, ${choiceId})`;
+}

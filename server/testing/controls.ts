@@ -64,7 +64,7 @@ export function addTestControls(app: App, world: World, clock: ReturnType<typeof
     const { method, body } = request;
     const path = pathOf(request.url);
     // Only what is read, and what readers say of themselves: the other bodies hold passwords.
-    const isTellable = /\/(chapter|story|hashtag|report)\/|\/user\/\d+\/$/.test(path);
+    const isTellable = /\/(chapter|story|hashtag|report|upcoming_story_vote)\/|\/user\/\d+\/$/.test(path);
     const isApi = path.startsWith('/v1/') || path.startsWith('/o/');
     if (isApi) seen.push({ method, path, status: reply.statusCode, ...(isTellable && body ? { body } : {}) });
     if (!cutReplies.has(request)) return payload;

@@ -4,6 +4,7 @@ import { changeDetails, createAccount, findAccount } from '../model/accounts.ts'
 import { importContent, listContent, putContent } from '../model/catalogue.ts';
 import type { FeedPath } from '../model/content-files.ts';
 import type { Sql } from '../model/database.ts';
+import { castVote } from '../model/feed.ts';
 import { follow } from '../model/friends.ts';
 import { markPath, readPath } from '../model/paths.ts';
 import { finishQuizzes, saveSlide } from '../model/reading.ts';
@@ -117,6 +118,24 @@ const STATES = {
     startPath(world, id).forEach((story) => finishStory(daysAgo(world, 1), id, story));
     markPath(world, id, FIRST_PATH, 'completed');
   },
+  /** The running vote has the reader's vote already, for its first candidate. */
+  voted: (world, id) => castVote(world, listContent(world.sql, 'vote')[0].choices[0].id, id),
+  /** Sixty stories, for paging and measuring. */
+  'long-library': ({ sql }) => {
+    const stories = listContent(sql, 'story');
+    for (let position = stories.length; position < 60; position++) {
+      const { title, main_character, chapters, ...story } = stories[position % stories.length];
+      const id = 1000 + position;
+      const copy: Story = {
+        ...story,
+        id,
+        title: `${title} ${Math.floor(position / stories.length) + 1}`,
+        main_character: main_character && { ...main_character, id },
+        chapters: copyChapters(chapters, id),
+      };
+      putContent(sql, 'story', id, copy, position);
+    }
+  },
   /** Two paths of long stories, for measuring. */
   'long-path': ({ sql }) => {
     const library = listContent(sql, 'story');
@@ -143,6 +162,7 @@ export const isStateName = (name: string): name is StateName => Object.hasOwn(ST
 export async function startFrom(world: World, name: StateName) {
   // What belongs to a user goes with the user.
   world.sql.run`delete from users`;
+  world.sql.run`delete from votes`; // also those cast without an account
   world.sql.run`delete from mails`;
   world.sql.run`delete from services`;
   importContent(world.sql, world.tell);
@@ -179,6 +199,15 @@ function startPath(world: World, readerId: number) {
   return readPath(world, FIRST_PATH, readerId).path.stories;
 }
 
+/** For another story, with ids of their own. */
+function copyChapters(chapters: Chapter[], storyId: number) {
+  const renumber = <Entry extends { id: number }>(entry: Entry) => ({ ...entry, id: storyId * 100_000 + entry.id });
+  return chapters.map(({ slides, quizzes, ...chapter }, order): Chapter => {
+    const content = { slides: slides?.map(renumber), quizzes: quizzes?.map(renumber) };
+    return { ...chapter, ...content, id: storyId * 10 + order, order };
+  });
+}
+
 const LONG_STORY = 6;
 
 /** Its stories are made of the library's chapters, in copies with ids of their own. */
@@ -186,12 +215,11 @@ function putLongPath(sql: Sql, library: Story[], { id, length }: { id: number; l
   const chapters = library.flatMap((story) => story.chapters);
   const nodes = Array.from({ length }, (_, order): FeedPath['nodes'][number] => {
     const story_id = id * 1000 + order;
-    const renumber = <Entry extends { id: number }>(entry: Entry) => ({ ...entry, id: story_id * 100_000 + entry.id });
-    const copies = Array.from({ length: LONG_STORY }, (__, place): Chapter => {
-      const { slides, quizzes, ...chapter } = chapters[(order * LONG_STORY + place) % chapters.length];
-      const content = { slides: slides?.map(renumber), quizzes: quizzes?.map(renumber) };
-      return { ...chapter, ...content, id: story_id * 10 + place, order: place };
-    });
+    const own = Array.from(
+      { length: LONG_STORY },
+      (__, place) => chapters[(order * LONG_STORY + place) % chapters.length],
+    );
+    const copies = copyChapters(own, story_id);
     putContent(sql, 'story', story_id, { ...library[order % library.length], id: story_id, chapters: copies });
     return { id: story_id, type: 'story', order, story_id, cutscene_id: null };
   });

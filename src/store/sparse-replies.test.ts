@@ -1,6 +1,7 @@
 import { CurrentUserReply } from '@corvane/contract/account';
 import { read } from '@corvane/contract/read';
 import { UserReply } from '@corvane/contract/social';
+import { UpcomingStoryVote } from '@corvane/contract/vote';
 
 import { normalizeProfile } from './profile/profile-normalisers';
 import { normalizeSectionsApiResponse } from './stories/home-sections';
@@ -11,6 +12,10 @@ const counts = { storiesCompleted: 0, chaptersCompleted: 0, earnedCharacters: 0 
 const wins = { ancient_rome: 0, britain: 3, colonial_america: 0, united_states: 0 };
 const announced = { id: 5, title: 'Hypatia', image_url: null, release_date: '2027-03-01' };
 const feed = [{ id: 3, type: 'upcoming-stories-small', objects: [announced, { id: 6 }] }];
+const vote = {
+  upcoming_story_vote: { label: 'Who is next?', choices: [{ id: 1, upcoming_story: { title: 'Nzinga' } }] },
+  my_vote: { upcoming_story_vote_choice_id: 'first' },
+};
 
 test.each([
   [
@@ -27,6 +32,7 @@ test.each([
       { id: 6, title: '', chapters: [] },
     ],
   ],
+  ['a vote, which stays cast,', () => read(UpcomingStoryVote, vote), { ...vote, my_vote: {} }],
 ])('%s may lack all that can be empty', (_case, receive, expected) => {
   expect(receive()).toMatchObject(expected);
 });
