@@ -18,7 +18,7 @@ function refuseFaultyStoreBuild(settings) {
   if (kind !== 'main') return;
   const withPrefix = (name) => `EXPO_PUBLIC_${name}`;
   const addresses = ['API_V2', 'OAUTH_URL', 'TOS_LINK', 'PRIVACY_LINK']
-    .concat('STATIC_ADDRESS', 'SISTER_STATIC_ADDRESS', 'SERVICES_ADDRESS')
+    .concat('STATIC_ADDRESS', 'SISTER_STATIC_ADDRESS', 'SERVICES_ADDRESS', 'SHORT_LINK_API')
     .map(withPrefix);
   const texts = ['API_TOKEN', 'OAUTH_CLIENT_ID', 'WEB_DOMAIN', 'SHORT_LINK_SERVICE_HOST'].map(withPrefix);
   const faults = [

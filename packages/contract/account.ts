@@ -124,6 +124,7 @@ export const NotificationPreferencesReply = Type.Object({
   notifications_time: Type.Optional(Type.Integer()),
   notifications_on: Type.Optional(Type.Boolean()),
   notifications_streak: Type.Optional(Type.Boolean()),
+  device_notifications_enabled: Type.Optional(Type.Boolean()),
 });
 export type NotificationPreferencesReply = Static<typeof NotificationPreferencesReply>;
 

@@ -12,6 +12,10 @@ export type AppConfigReply = Static<typeof AppConfigReply>;
 export const LinkReply = Type.Object({ tl: Type.Optional(Type.String()), created: Type.Optional(Type.Integer()) });
 export type LinkReply = Static<typeof LinkReply>;
 
+/** Where a short link leads. Absent when the service doesn't know it. */
+export const ShortLinkReply = Type.Object({ url: Type.Optional(Type.String()) });
+export type ShortLinkReply = Static<typeof ShortLinkReply>;
+
 /** Keys that the service doesn't set are absent. JSON values come as text. */
 export const RemoteConfigReply = Type.Record(Type.Union(Type.String(), Type.Number(), Type.Boolean()));
 export type RemoteConfigReply = Static<typeof RemoteConfigReply>;

@@ -6,7 +6,7 @@ import {
 } from '@corvane/contract/account';
 import { Type } from '@corvane/contract/schema';
 
-import { changeDetails } from '../model/accounts.ts';
+import { changeDetails, type Details } from '../model/accounts.ts';
 import type { Endpoints } from './app-type.ts';
 import { readerOf } from './reader.ts';
 
@@ -22,18 +22,13 @@ export const deviceEndpoints: Endpoints = (app, world) => {
       const account = readerOf(world, request);
       const { timezone = account.details.timezone } = request.query;
       changeDetails(world, account, { timezone, notifications_token: request.params.token });
-      const { notifications_token, notifications_time, notifications_on, notifications_streak } = account.details;
-      return { timezone, notifications_token, notifications_time, notifications_on, notifications_streak };
+      return { notifications_token: request.params.token, ...readSettings(account.details) };
     },
   );
 
   app.patch('/tztoken/:token', { schema: { params: Token, body: NotificationPreferencesBody } }, (request) => {
     const account = readerOf(world, request);
-    const { notifications_time, timezone, notifications_on, notifications_streak } = {
-      ...account.details,
-      ...request.body,
-    };
-    changeDetails(world, account, { notifications_time, timezone, notifications_on, notifications_streak });
+    changeDetails(world, account, readSettings({ ...account.details, ...request.body }));
     return {};
   });
 
@@ -47,3 +42,17 @@ export const deviceEndpoints: Endpoints = (app, world) => {
 
   app.post('/marketing/android/aaid', { schema: { body: Type.Object({ aaid: Type.String() }) } }, () => ({}));
 };
+
+const readSettings = ({
+  timezone,
+  notifications_time,
+  notifications_on,
+  notifications_streak,
+  device_notifications_enabled,
+}: Details) => ({
+  timezone,
+  notifications_time,
+  notifications_on,
+  notifications_streak,
+  device_notifications_enabled,
+});

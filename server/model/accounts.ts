@@ -35,6 +35,8 @@ const NEW_DETAILS = {
   notifications_streak: false,
   notifications_time: 9,
   notifications_token: '',
+  /** Whether the device lets them through. */
+  device_notifications_enabled: false,
   /** Minutes from the reader's clock to UTC: -60 in Berlin's winter. The phone sends it at each visit. */
   timezone: '0',
   phone_number: '',

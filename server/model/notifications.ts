@@ -3,10 +3,10 @@ import type { NotificationReply, NotificationsReply } from '@corvane/contract/no
 import { metaOf, type Page } from './pages.ts';
 import type { World } from './world.ts';
 
-type Content = Omit<NotificationReply, 'id' | 'created_at' | 'was_clicked'>;
+export type NotificationContent = Omit<NotificationReply, 'id' | 'created_at' | 'was_clicked'>;
 type Row = { id: number; created_at: string; was_clicked: number; content: string; total: number };
 
-const EMPTY: Content = {
+const EMPTY: NotificationContent = {
   title: null,
   body: null,
   category: null,
@@ -20,7 +20,7 @@ const EMPTY: Content = {
   open_engagement_drawer: false,
 };
 
-export function notify({ sql, now }: World, userId: number, content: Content) {
+export function notify({ sql, now }: World, userId: number, content: NotificationContent) {
   sql.run`insert into notifications (user_id, created_at, content)
     values (${userId}, ${now().toISOString()}, ${JSON.stringify(content)})`;
 }

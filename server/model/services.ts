@@ -1,4 +1,10 @@
-import type { AppConfigReply, LinkReply, RemoteConfigReply, UpdateReply } from '@corvane/contract/app-config';
+import type {
+  AppConfigReply,
+  LinkReply,
+  RemoteConfigReply,
+  ShortLinkReply,
+  UpdateReply,
+} from '@corvane/contract/app-config';
 
 import type { World } from './world.ts';
 
@@ -6,6 +12,8 @@ export type ServiceReplies = {
   'app-config': AppConfigReply;
   'remote-config': RemoteConfigReply;
   link: LinkReply;
+  /** With a status, the service refuses. */
+  'short-link': ShortLinkReply & { status?: number };
   update: UpdateReply;
 };
 
@@ -13,6 +21,7 @@ const SILENT: ServiceReplies = {
   'app-config': { minimum_app_version: '0.0.0' },
   'remote-config': {},
   link: {},
+  'short-link': {},
   update: { is_available: false },
 };
 

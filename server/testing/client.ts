@@ -28,7 +28,7 @@ export function connectTestControls(address: string) {
     setTime: (now: string): Promise<unknown> => call('PUT', 'clock', { now }),
     /** Delays, refuses or cuts the next matching requests. */
     disturb: (disturbance: Disturbance): Promise<unknown> => call('POST', 'disturb', disturbance),
-    /** What remote configuration, the link service and the update service answer from now on. */
+    /** What remote configuration, the two link services and the update service answer from now on. */
     setServices: (replies: Partial<ServiceReplies>): Promise<unknown> => call('PUT', 'services', replies),
     /** The latest sign-in code, and the token of the link beside it. */
     readMail: (email: string): Promise<{ code: string; token: string }> =>

@@ -43,6 +43,43 @@ test('a changed time lasts until the next start', async (context) => {
   assert.ok(Math.abs(Date.parse(await readJoined(access_token)) - Date.now()) < 60_000);
 });
 
+test('a test sees which kind of click was sent, and no secret', async (context) => {
+  const { call } = await startServer(context, 'notifications');
+  await call('POST', '/v1/notification/7/click/?push_notification');
+  await call('POST', '/v1/notification/multicast/click/?push_notification', { multicast_group_id: 'g1' });
+  await call('PATCH', '/v1/tztoken/phone/', { device_notifications_enabled: true });
+  await call('POST', '/v1/otp_auth/?email=a@corvane.example&token=secret');
+  const seen: Record<string, unknown>[] = (await call('GET', '/testing/requests')).body;
+  const query = { push_notification: '' };
+  assert.deepEqual(
+    seen.map(({ path, query, body }) => [path, query, body]),
+    [
+      ['/v1/notification/7/click/', query, undefined],
+      ['/v1/notification/multicast/click/', query, { multicast_group_id: 'g1' }],
+      ['/v1/tztoken/phone/', undefined, { device_notifications_enabled: true }],
+      ['/v1/otp_auth/', undefined, undefined],
+    ],
+  );
+  const { body } = await call('GET', '/v1/tztoken/phone/preferences/');
+  assert.equal(body.device_notifications_enabled, true);
+});
+
+test('the short-link service answers what a test has told it, until the next start', async (context) => {
+  const { call } = await startServer(context, 'reader');
+  const resolve = async () => {
+    const reply = await call('POST', '/services/api/v1/short_links/resolve', { url: 'https://go.example/x' }, '');
+    return [reply.status, reply.body.url];
+  };
+  const tell = (reply: object) => call('PUT', '/testing/services', { 'short-link': reply });
+  const url = 'https://corvane.example/story/14';
+  await tell({ url });
+  assert.deepEqual(await resolve(), [200, url]);
+  await tell({ status: 503 });
+  assert.deepEqual(await resolve(), [503, undefined]);
+  await call('POST', '/testing/state', { name: 'reader' });
+  assert.deepEqual(await resolve(), [200, undefined]);
+});
+
 test('people who start the server get none of this', async (context) => {
   const app = await createApp({ tell: () => {} });
   context.after(() => app.close());

@@ -23,7 +23,10 @@ export const Disturbance = Type.Object({
 });
 export type Disturbance = Static<typeof Disturbance>;
 
-export type SeenRequest = { method: string; path: string; status: number; body?: unknown };
+export type SeenRequest = { method: string; path: string; status: number; query?: unknown; body?: unknown };
+
+/** What is read, and what readers say, of themselves or others. Other queries and bodies hold passwords and tokens. */
+const TELLABLE = /\/(chapter|story|hashtag|report|upcoming_story_vote|notification|tztoken)\/|\/user\/\d+\/$/;
 
 /** Turns the clock by an offset, so that time still runs. */
 export function createClock() {
@@ -61,12 +64,11 @@ export function addTestControls(app: App, world: World, clock: ReturnType<typeof
     } else if (match.status) return reply.code(match.status).send(match.body ?? { error: 'Refused by a test.' });
   });
   app.addHook('onSend', async (request, reply, payload) => {
-    const { method, body } = request;
+    const { method, body, query } = request;
     const path = pathOf(request.url);
-    // Only what is read, and what readers say of themselves: the other bodies hold passwords.
-    const isTellable = /\/(chapter|story|hashtag|report|upcoming_story_vote)\/|\/user\/\d+\/$/.test(path);
+    const told = { ...(body ? { body } : {}), ...(request.url.includes('?') ? { query } : {}) };
     const isApi = path.startsWith('/v1/') || path.startsWith('/o/');
-    if (isApi) seen.push({ method, path, status: reply.statusCode, ...(isTellable && body ? { body } : {}) });
+    if (isApi) seen.push({ method, path, status: reply.statusCode, ...(TELLABLE.test(path) ? told : {}) });
     if (!cutReplies.has(request)) return payload;
     reply.hijack();
     request.raw.socket.destroy();
@@ -94,6 +96,7 @@ export function addTestControls(app: App, world: World, clock: ReturnType<typeof
     if (replies['app-config']) setService(world, 'app-config', replies['app-config']);
     if (replies['remote-config']) setService(world, 'remote-config', replies['remote-config']);
     if (replies.link) setService(world, 'link', replies.link);
+    if (replies['short-link']) setService(world, 'short-link', replies['short-link']);
     if (replies.update) setService(world, 'update', replies.update);
     return {};
   });

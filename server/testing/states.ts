@@ -12,6 +12,7 @@ import { orNotFound } from '../model/refusal.ts';
 import { addSampleReaders, addStreak, finishStory, giveFreezes, SAMPLE_READER } from '../model/sample-readers.ts';
 import { openSession } from '../model/sessions.ts';
 import { daysAgo, type World } from '../model/world.ts';
+import { fillNotifications, WHATS_NEW } from './sample-news.ts';
 
 /** What the sample reader has done so far. Each starts from fresh data. */
 const STATES = {
@@ -153,6 +154,12 @@ const STATES = {
       if (index < HOSTILE_NAMES.length) follow(world, id, [follower]);
     }
   },
+  /** Three pages, with each footer and each way in which a press is answered. */
+  notifications: (world, id) => fillNotifications(world, id, 45),
+  /** For measuring. */
+  'notifications-200': (world, id) => fillNotifications(world, id, 200),
+  /** The app has news to tell, which it does once in a run. */
+  'whats-new': (world, id) => changeDetails(world, orNotFound(findAccount(world, id)), { whats_new: WHATS_NEW }),
 } satisfies Record<string, (world: World, readerId: number) => void | Promise<void>>;
 
 export type StateName = keyof typeof STATES;

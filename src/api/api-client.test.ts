@@ -8,6 +8,7 @@ import { createStory } from '@/testing/stories';
 import { getRequest } from './api-client';
 import { API_CONTROLLER } from './api-controller';
 import { initializeClient } from './http-client';
+import { resolveShortenedLink } from './link-calls';
 import { gAuth, login, loginOtpAuth, refreshAuthToken } from './sign-in-calls';
 import { getFollowing } from './social-calls';
 import { getHome, getStory, searchStories, setChapterSlideAsCompleted } from './story-calls';
@@ -59,6 +60,16 @@ test('a password sign-in goes out without the token that is stored', async () =>
   expect(request.address()).toBe('/o/token/');
   expect(Object.keys(request.headers())).toEqual(['Content-Type']);
   expect(request.body()).toContain('username=a%2Bb%40c.example&password=p%26w&grant_type=password&client_id=');
+});
+
+test('the outside service for short links sees no token', async () => {
+  const request = answer(200, { url: 'https://corvane.example/story/14' });
+  API_CONTROLLER.setAuthToken('stored');
+  await expect(resolveShortenedLink('https://go.example/x')).resolves.toMatchObject({
+    url: 'https://corvane.example/story/14',
+  });
+  expect(request.address()).toBe('/services/api/v1/short_links/resolve');
+  expect(Object.keys(request.headers())).toEqual(['Content-Type']);
 });
 
 test('after a sign-out the anonymous token takes its place, and listeners hear of it', async () => {

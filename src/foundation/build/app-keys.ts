@@ -55,6 +55,8 @@ export const APP_HOSTS = {
   /** Where the outside short-link service answers for this product. */
   shortLinkServiceHost: shortLinkServiceHost || 'links.corvane.example',
   shortLinkServiceAddress: shortLinkServiceHost ? `https://${shortLinkServiceHost}` : `${server}/services`,
+  /** Where it tells what a short link stands for. */
+  shortLinkApi: process.env.EXPO_PUBLIC_SHORT_LINK_API || `${server}/services/api/v1`,
   shortLinkDomain: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'go.corvane.example',
   /** Of the sister app Brenvik. */
   sisterWebDomain,

@@ -10,6 +10,7 @@ const SETTINGS = {
   STATIC_ADDRESS: 'https://static.corvane.example',
   SISTER_STATIC_ADDRESS: 'https://static.sister.example',
   SERVICES_ADDRESS: 'https://services.corvane.example',
+  SHORT_LINK_API: 'https://short.example/api/v1',
   SHORT_LINK_SERVICE_HOST: 'links.corvane.example',
 };
 
