@@ -18,6 +18,8 @@ import { fillNotifications, WHATS_NEW } from './sample-news.ts';
 const STATES = {
   /** Signed in, nothing read. */
   reader: () => {},
+  /** Works for the product: sees the developers' settings and their menu. */
+  staff: (world, id) => changeDetails(world, orNotFound(findAccount(world, id)), { user_type: 'developer' }),
   /** Has just signed up. */
   'new-user': (world, id) => {
     const account = orNotFound(findAccount(world, id));
