@@ -125,7 +125,7 @@ export const STORY_PLAYER_TEXTS = {
     },
   },
   'bv.VideoPage': {
-    error: 'There was an eror with loading the video. Please try again',
+    error: 'There was an error with loading the video. Please try again',
     loading: 'LOADING...',
     play: 'Play',
     pause: 'Pause',
