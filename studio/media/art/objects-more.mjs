@@ -129,6 +129,13 @@ export const laterThings = {
     + [-66, 74].map((x) => solid(c, curve([[x - 13, 14], [x - 8, 32], [x + 8, 32], [x + 13, 14]], true), '#eef3f2')
     + fill(oval(x, 14, 13, 4), '#b97a3a')).join('') + [-66, 0].map((x) => line(`M${x} ${x ? 6 : -48}q5 -8 0 -15t2 -12`, '#f4ead8', 2.4,
     'opacity=".5"')).join(''),
+  /** A copper jug and two bowls. */
+  jug: (c) => line('M16 -38Q48 -36 40 -8Q36 6 22 10', '#8a4f2c', 6)
+    + solid(c, mirrored([[0, -50], [13, -48], [10, -30], [30, -4], [31, 18], [20, 32], [0, 33]]), '#b9713f')
+    + fill(curve([[-12, -49], [-30, -55], [-22, -42], [-10, -34]], true), '#b9713f') + fill(oval(0, -49, 13, 3.5), '#5a2f1c')
+    + line('M-11 -31Q0 -27 11 -31M-31 4Q0 14 31 4M-31 11Q0 21 31 11', gold, 2.4)
+    + [-64, 68].map((x) => solid(c, curve([[x - 18, 12], [x - 11, 32], [x + 11, 32], [x + 18, 12]], true), '#6f9a8f')
+    + fill(oval(x, 12, 18, 5), '#efe6d2')).join(''),
   dice: (c) => [[-26, 8, -12], [22, 10, 16]].map(([x, y, a], n) =>
     `<g transform="translate(${x} ${y}) rotate(${a})">${solid(c, joined([[-18, -20], [18, -20]], [[18, -20], [20, 18]], [[20, 18], [-20, 20]], [[-20, 20], [-18, -20]]), '#f4ead8')}${(n ? [[0, 0]] : [[-9, -10], [9, -10], [-9, 0], [9, 0], [-9, 10], [9, 10]]).map(([dx, dy]) => fill(oval(dx, dy, n ? 7 : 3.4), n ? '#b0302c' : '#2a2230')).join('')}</g>`).join(''),
   telescope: (c) => `<g transform="rotate(-22)">${solid(c, box(-60, -8, 40, 16), '#8a5420') + solid(c, box(-22, -11, 40, 22), gold) + solid(c, box(16, -14, 44, 28), '#8a4a2c') + [-24, 14, 56].map((x, i) => solid(c, box(x, -12 - i * 2, 6, 24 + i * 4), '#f0c96a')).join('') + fill(oval(62, 0, 4, 15), '#9fd0e0')}</g>`,

@@ -327,6 +327,13 @@ export const sightThings = {
       return line(d, '#2a2034', i % 2 ? 2.2 : 2.8); }).join('');
     return solidThing(c, sheet, '#f8ecd8', 0.45) + within(sheet, fill(oval(-46, 34, 36, 16), '#e9b7cc', 'opacity=".5"') + lines) + line('M30 42L66 -34', '#2a2034', 6) + line('M31 40L66 -34', '#a8352f', 3)
       + fill(curve([[34, 34], [26, 38], [20, 52], [32, 46]], true), '#14121f'); },
+  /** An open booklet, thin and sewn, written by hand from top to bottom. */
+  booklet: (c) => { const r = random(12);
+    const page = (s) => joined([[0, -22], [s * 26, -27], [s * 50, -21]], [[s * 50, -21], [s * 51, 24]], [[s * 51, 24], [s * 26, 19], [0, 25]]);
+    const column = (x, top) => { let d = `M${x} ${top}`; for (let y = top; y < r(6, 15); y += 6) d += `q${r(-2.6, 2.6).toFixed(1)} 2 ${r(-1.2, 1.2).toFixed(1)} 6`; return line(d, '#2a2034', 1.4, `stroke-dasharray="${r(4, 7).toFixed(1)} 2.6 ${r(2, 5).toFixed(1)} 2.4"`); };
+    return [-1, 1].map((s) => fill(page(s), '#3f5f8f', 'transform="translate(0 3)"') + solidThing(c, page(s), '#f8ecd8', 0.45)
+      + within(page(s), [7, 13.5, 20, 26.5, 33, 39.5, 45.5].map((x) => column(s * x, -19)).join(''))).join('') + line('M0 -22V25', '#a88f78', 1.4)
+      + [-12, 2, 16].map((y) => line(`M-2.4 ${y}h4.8`, '#a8352f', 1.6)).join(''); },
   /** A block of marble with a figure that is coming out of it. */
   marble: (c) => solidThing(c, poly([[-34, 34], [-36, -58], [-10, -66], [32, -60], [36, 34]]), '#f4eee4', 0.6) + solidThing(c, curve([[-14, 30], [-20, -2], [-16, -26], [-4, -32], [-8, -46], [2, -54],
     [11, -46], [8, -32], [20, -24], [22, 4], [14, 30]], true), '#ffffff', 0.7) + line('M-16 -22Q-4 -12 4 2M18 -20Q10 -4 -6 6M-8 30Q-4 12 4 6', '#a89fb0', 2.4)

@@ -43,7 +43,7 @@ const slides = {
     ],
     idle: { frames: 180, tracks: [['glow', { opacity: [[0, 1, 'inOut'], [90, 0.72, 'inOut'], [180, 1]] }]] },
   },
-  /** A letter goes to a bishop, and comes back from a nun. */
+  /** A letter goes to a bishop, and comes back from behind the mask of a nun. */
   'sor-juana': {
     layers: {
       room: page,
@@ -55,7 +55,7 @@ const slides = {
     scenes: [
       { frames: 110, from: { bishop: hidden }, to: { juana: { y: 366 }, letter: { opacity: 1, x: 204, y: 404, scale: 0.5, rotation: 0.2 } } },
       { frames: 100, from: { filotea: { opacity: 0, y: 330 } },
-        to: { juana: { y: 366 }, bishop: hidden, filotea: { opacity: 1 }, letter: { opacity: 1, x: 180, y: 408, scale: 0.56, rotation: -0.25 } } },
+        to: { juana: { y: 366 }, bishop: hidden, filotea: { opacity: 1 }, letter: { opacity: 1, x: 172, y: 436, scale: 0.5, rotation: -0.25 } } },
     ],
     idle: { frames: 140, tracks: [['letter', { rotation: [[0, -0.04, 'inOut'], [70, 0.04, 'inOut'], [140, -0.04]], ...rocking(-10, 140) }]] },
   },

@@ -1,4 +1,4 @@
-import { box, curve, fill, glow, line, mix, oval, poly, shade, within } from '../draw.mjs';
+import { box, curve, fill, glow, line, mirrored, mix, oval, poly, shade, within } from '../draw.mjs';
 import { things } from '../objects.mjs';
 import { both, gold, hand, side } from './body.mjs';
 import { legendProps } from './legend.mjs';
@@ -37,6 +37,17 @@ export const props = {
   hold: (f) => {
     const light = { p: { near: '#2a1430', light: '#fff0c8' }, shadeTo: side(f), lightTo: side(f, true) };
     return ['', `<g transform="translate(-154 440) rotate(${f.lean ?? 0}) scale(${f.grip ?? 1.5})">${things[f.holds](light)}</g>${hand(f, -156, 520)}`];
+  },
+  /** A nun's face on a stick, to hide behind. */
+  mask: (f) => {
+    const veil = mirrored([[0, -150], [62, -138], [104, -76], [112, 20], [130, 156], [0, 176]]);
+    const coif = mirrored([[0, -112], [58, -98], [80, -28], [78, 62], [64, 140], [0, 158]]);
+    const skin = mirrored([[0, -78], [50, -66], [64, -8], [54, 52], [26, 92], [0, 100]]);
+    const eye = (s) => fill(oval(s * 27, -8, 15, 8), '#2a1430') + line(`M${s * 10} -30Q${s * 28} -42 ${s * 46} -28`, '#4a2f2a', 5);
+    return ['', `<g transform="translate(-228 150) rotate(-10) scale(.9)">${line('M0 150L-2 330', '#6b3f25', 17)}${line('M3 150L1 330', '#b37a4c', 4)}`
+      + `${fill(veil, '#2a2838')}${shade(veil, '#0c0a1c', side(f), 0.7, 0.3)}${fill(coif, '#fbf6ea')}${shade(coif, '#8a7f9a', side(f), 0.6, 0.4)}`
+      + `${fill(skin, '#f4d3b8')}${shade(skin, '#b8705f', side(f), 0.6, 0.4)}${both(eye)}${both((s) => glow(s * 36, 26, 22, '#d8503f', 0.4))}`
+      + `${line('M2 4Q10 24 -4 28', '#a8705a', 4)}${line('M-24 54Q0 74 24 54', '#b0303c', 8)}</g>${hand(f, -176, 420)}`];
   },
   /** A heavy board locked round neck and hands. */
   collar: (f) => {
