@@ -25,6 +25,7 @@ import { storyEndpoints } from './endpoints/stories.ts';
 import { importContent } from './model/catalogue.ts';
 import { openDatabase } from './model/database.ts';
 import { addSampleReaders } from './model/sample-readers.ts';
+import { setService } from './model/services.ts';
 import type { World } from './model/world.ts';
 import { addTestControls, createClock } from './testing/controls.ts';
 
@@ -66,6 +67,8 @@ export async function createApp({ file, fresh, exportedApp, testing = false, tel
   const world: World = { sql: openDatabase(file, fresh), now: clock.now, tell };
   importContent(world.sql, tell);
   if (!world.sql.get`select 1 from users`) await addSampleReaders(world);
+  // People see the programme that the sister apps share. A test switches it on where it wants it.
+  if (!testing) setService(world, 'remote-config', { operation_kivo_enabled: true });
 
   const app = fastify({
     forceCloseConnections: true,

@@ -4,6 +4,7 @@ import { Type } from '@corvane/contract/schema';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { createApp } from '../app.ts';
 import { startServer } from '../testing/harness.ts';
 
 type Server = Awaited<ReturnType<typeof startServer>>;
@@ -97,4 +98,24 @@ test('a chapter is narrated, and its sound comes in ranges from the host that wa
   assert.deepEqual([part.statusCode, part.rawPayload.length], [206, 10]);
   assert.match(String(part.headers['content-type']), /^audio\//);
   assert.equal(part.headers['access-control-allow-origin'], '*');
+});
+
+test('only the first chapter of Jason leads to a sister app', async (context) => {
+  const { app, call } = await startServer(context, 'reader');
+  const ask = (query: string) => call('GET', `/v1/recommendation/?${query}`);
+  const { recommendation } = (await ask('story_id=142&chapter_id=1421')).body;
+  assert.equal(recommendation.app, 'brenvik');
+  assert.equal((await app.inject(new URL(recommendation.image).pathname)).statusCode, 200);
+  assert.deepEqual(await ask('story_id=142&chapter_id=1422'), { status: 204, body: undefined });
+});
+
+test('people see the shared programme, tests only where they ask for it', async (context) => {
+  for (const [testing, expected] of [
+    [false, { operation_kivo_enabled: true }],
+    [true, {}],
+  ] as const) {
+    const app = await createApp({ testing, tell: () => {} });
+    context.after(() => app.close());
+    assert.deepEqual((await app.inject('/services/remote-config')).json(), expected);
+  }
 });

@@ -1,4 +1,5 @@
 import { NarrationReply } from '@corvane/contract/narration';
+import { RecommendationReply } from '@corvane/contract/recommendation';
 import { Type } from '@corvane/contract/schema';
 import {
   BossBattleResultBody,
@@ -14,6 +15,7 @@ import { drawStoryQuestions } from '../model/battles.ts';
 import { findContent, listContent, searchStories, withoutContent } from '../model/catalogue.ts';
 import { metaOf } from '../model/pages.ts';
 import { finishQuizzes, personalise, saveSlide, winBattle } from '../model/reading.ts';
+import { findRecommendation } from '../model/recommendations.ts';
 import { orNotFound, Refusal } from '../model/refusal.ts';
 import type { Endpoints } from './app-type.ts';
 import { readerIdOf, readerOf } from './reader.ts';
@@ -78,6 +80,16 @@ export const storyEndpoints: Endpoints = (app, world) => {
     return {};
   });
 
-  // The campaign that would recommend a sister app isn't running.
-  app.get('/recommendation', (_request, reply) => reply.code(204).send());
+  const Told = Type.Object({ story_id: Type.Integer(), chapter_id: Type.Integer() });
+  const recommendationReplies = { 200: RecommendationReply, 204: Type.Unknown() };
+  app.get(
+    '/recommendation',
+    { schema: { querystring: Told, response: recommendationReplies } },
+    async ({ query, protocol, host }, reply) => {
+      const recommendation = findRecommendation(query.story_id, query.chapter_id);
+      if (!recommendation) return reply.code(204).send();
+      const image = `${protocol}://${host}/static/${recommendation.image}`;
+      return { recommendation: { ...recommendation, image } };
+    },
+  );
 };
