@@ -10,6 +10,7 @@ import {
   MEDIA,
   type Narration,
   readFeed,
+  readHighlightFile,
   readStories,
   readTopics,
 } from '../model/content-files.ts';
@@ -26,6 +27,7 @@ export function findFaults() {
   const { stories, narrations, questions } = readStories(tell);
   const topics = readTopics(tell);
   const feed = readFeed(tell);
+  const highlights = readHighlightFile(tell);
   for (const story of stories) {
     checkStory(story, (fault) => tell(`${story.title}: ${fault}`));
     for (const chapter of story.chapters) {
@@ -46,7 +48,9 @@ export function findFaults() {
   checkIds(stories, tell);
   checkChapterIds(stories, tell);
   checkFeed(feed, stories, tell);
-  checkFiles({ stories, feed, questions, topics }, narrations, tell);
+  for (const { title, story_id } of highlights)
+    if (!stories.some(({ id }) => id === story_id)) tell(`highlights.json, ${title}: there is no story ${story_id}`);
+  checkFiles({ stories, feed, highlights, questions, topics }, narrations, tell);
   return faults;
 }
 

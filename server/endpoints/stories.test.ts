@@ -100,6 +100,23 @@ test('a chapter is narrated, and its sound comes in ranges from the host that wa
   assert.equal(part.headers['access-control-allow-origin'], '*');
 });
 
+test('each film comes once, page by page, in an order that its seed keeps', async (context) => {
+  const { call } = await startServer(context, 'reader');
+  const readPages = async (seed = '') => {
+    const first = (await call('GET', `/v1/highlight/?limit=10&offset=0${seed}`)).body;
+    const rest = `&seed=${encodeURIComponent(first.meta.seed)}`;
+    const second = (await call('GET', `/v1/highlight/?limit=10&offset=10${rest}`)).body;
+    assert.ok(first.meta.next.endsWith(`?limit=10&offset=10${rest}`));
+    assert.equal(second.meta.next, undefined);
+    return [...first.highlights, ...second.highlights];
+  };
+  const films = await readPages();
+  assert.equal(new Set(films.map(({ id }) => id)).size, 18);
+  assert.equal(films.filter(({ video_url }) => video_url).length, 16);
+  assert.deepEqual(await readPages('&seed=a b'), await readPages('&seed=a b'));
+  assert.notDeepEqual(await readPages('&seed=a b'), await readPages('&seed=7'));
+});
+
 test('only the first chapter of Jason leads to a sister app', async (context) => {
   const { app, call } = await startServer(context, 'reader');
   const ask = (query: string) => call('GET', `/v1/recommendation/?${query}`);

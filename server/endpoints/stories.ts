@@ -1,3 +1,4 @@
+import { HighlightsReply } from '@corvane/contract/highlight';
 import { NarrationReply } from '@corvane/contract/narration';
 import { RecommendationReply } from '@corvane/contract/recommendation';
 import { Type } from '@corvane/contract/schema';
@@ -13,6 +14,7 @@ import {
 
 import { drawStoryQuestions } from '../model/battles.ts';
 import { findContent, listContent, searchStories, withoutContent } from '../model/catalogue.ts';
+import { readHighlights } from '../model/highlights.ts';
 import { metaOf } from '../model/pages.ts';
 import { finishQuizzes, personalise, saveSlide, winBattle } from '../model/reading.ts';
 import { findRecommendation } from '../model/recommendations.ts';
@@ -34,11 +36,11 @@ export const storyEndpoints: Endpoints = (app, world) => {
     return { story: personalise(world, readerIdOf(request))(story) };
   });
 
-  const Search = Type.Object({
-    q: Type.String(),
+  const page = {
     limit: Type.Optional(Type.Integer({ minimum: 1, maximum: 100 })),
     offset: Type.Optional(Type.Integer({ minimum: 0 })),
-  });
+  };
+  const Search = Type.Object({ q: Type.String(), ...page });
   app.get('/story/search', { schema: { querystring: Search, response: { 200: StorySearchReply } } }, (request) => {
     const { q, limit = 10, offset = 0 } = request.query;
     const { stories, total } = searchStories(world.sql, q, limit, offset);
@@ -79,6 +81,11 @@ export const storyEndpoints: Endpoints = (app, world) => {
     if (request.body.has_won) winBattle(world, reader.id, id);
     return {};
   });
+
+  const Feed = Type.Object({ ...page, seed: Type.Optional(Type.String()) });
+  app.get('/highlight', { schema: { querystring: Feed, response: { 200: HighlightsReply } } }, ({ query }) =>
+    readHighlights(world, { limit: query.limit ?? 10, offset: query.offset }, query.seed),
+  );
 
   const Told = Type.Object({ story_id: Type.Integer(), chapter_id: Type.Integer() });
   const recommendationReplies = { 200: RecommendationReply, 204: Type.Unknown() };

@@ -1,3 +1,4 @@
+import type { Highlight } from '@corvane/contract/highlight';
 import type { Collection, Story, UpcomingStory } from '@corvane/contract/story';
 
 import {
@@ -6,6 +7,7 @@ import {
   type FeedVote,
   type Narration,
   readFeed,
+  readHighlightFile,
   readStories,
   readTopics,
   type StoryQuestions,
@@ -24,6 +26,7 @@ type Kinds = {
   upcoming_story: UpcomingStory;
   vote: FeedVote;
   path: FeedPath;
+  highlight: Highlight;
 };
 type Row = { record: string };
 
@@ -32,6 +35,7 @@ export function importContent(sql: Sql, tell: (fault: string) => void) {
   const { stories, narrations, questions } = readStories(tell);
   const topics = readTopics(tell);
   const feed = readFeed(tell);
+  const highlights = readHighlightFile(tell);
   sql.together(() => {
     sql.run`delete from content`;
     stories.forEach((story, position) => putContent(sql, 'story', story.id, story, position));
@@ -43,6 +47,7 @@ export function importContent(sql: Sql, tell: (fault: string) => void) {
     feed.upcoming_stories.forEach((story) => putContent(sql, 'upcoming_story', story.id, story));
     feed.votes.forEach((vote) => putContent(sql, 'vote', vote.id, vote));
     feed.paths.forEach((path) => putContent(sql, 'path', path.id, path));
+    highlights.forEach((highlight, position) => putContent(sql, 'highlight', position, highlight, position));
   });
 }
 

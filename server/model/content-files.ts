@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, parse, relative } from 'node:path';
 
 import { BattleTopic } from '@corvane/contract/battle';
+import { Highlight } from '@corvane/contract/highlight';
 import { Cutscene, PathNode } from '@corvane/contract/path';
 import { Quiz } from '@corvane/contract/quiz';
 import { findFault } from '@corvane/contract/read';
@@ -73,6 +74,9 @@ const Questions = Type.Array(Quiz);
 export type StoryQuestions = { storyId: number; quizzes: Quiz[] };
 export type TopicQuestions = { topic: BattleTopic; quizzes: Quiz[] };
 
+/** `highlights.json`: the short films, each of a moment of a story. */
+const Highlights = Type.Array(Highlight);
+
 type Pictures = Record<string, { blurhash: string; colour: string } | undefined>;
 type Look = ReturnType<typeof createLooks>;
 
@@ -102,6 +106,10 @@ export function readTopics(tell: (fault: string) => void): TopicQuestions[] {
   });
 }
 
+export function readHighlightFile(tell: (fault: string) => void): Highlight[] {
+  return readChecked(Highlights, join(CONTENT_FOLDER, 'highlights.json'), tell) ?? [];
+}
+
 export function readFeed(tell: (fault: string) => void): Feed {
   const feed = readChecked(Feed, join(CONTENT_FOLDER, 'feed.json'), tell);
   if (!feed) return { sections: [], collections: [], upcoming_stories: [], votes: [], paths: [] };
@@ -114,7 +122,7 @@ export function readFeed(tell: (fault: string) => void): Feed {
   };
 }
 
-function readChecked<Schema extends typeof Story | typeof Feed | typeof Questions>(
+function readChecked<Schema extends typeof Story | typeof Feed | typeof Questions | typeof Highlights>(
   schema: Schema,
   file: string,
   tell: (fault: string) => void,
