@@ -7,7 +7,12 @@ import { TOASTS_CONTROLLER } from './toasts-controller';
 import { upward } from './upward-calls';
 import { validateUrl } from './texts/validate-url';
 
-const OWN_HOSTS = [APP_HOSTS.webDomain, APP_HOSTS.shortLinkServiceHost, APP_HOSTS.shortLinkDomain];
+const OWN_HOSTS = [
+  APP_HOSTS.webDomain,
+  APP_HOSTS.shortLinkServiceHost,
+  APP_HOSTS.shortLinkDomain,
+  APP_HOSTS.dynamicLinkHost,
+];
 
 export const useOpenLinkInBrowser = () => ({ openLinkInAppBrowser });
 

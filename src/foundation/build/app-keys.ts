@@ -58,6 +58,8 @@ export const APP_HOSTS = {
   /** Where it tells what a short link stands for. */
   shortLinkApi: process.env.EXPO_PUBLIC_SHORT_LINK_API || `${server}/services/api/v1`,
   shortLinkDomain: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'go.corvane.example',
+  /** Of links that the short-link service makes for campaigns. Sign-in links have the host above: they aren't resolved. */
+  dynamicLinkHost: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST || 'open.corvane.example',
   /** Of the sister app Brenvik. */
   sisterWebDomain,
   /** Both without a closing slash. */
