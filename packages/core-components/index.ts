@@ -178,7 +178,10 @@ export {
   VIDEO_STRINGS,
 } from './strings';
 
+export { APP_METADATA, isKnownAppCode } from './cross-app/app-metadata';
 export { APPS } from './cross-app/apps';
+export { createCrossAppLinkReceiver } from './cross-app/cross-app-link-receiver';
+export { extractT, parseCrossAppParams } from './cross-app/read-link';
 
 export { CoreForceUpdatePage } from './force-update/core-force-update-page';
 export { getInternalConfig } from './force-update/get-internal-config';

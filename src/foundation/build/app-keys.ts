@@ -1,3 +1,4 @@
+import { LINK_HOSTS } from '@corvane/core-components/cross-app/link-hosts';
 import { getDevelopmentServerAddress } from '@corvane/platform/development-server';
 
 import { WEB_DOMAIN } from '@/texts/web-domain';
@@ -52,8 +53,8 @@ export const PROVIDER_KEYS = {
 
 export const APP_HOSTS = {
   webDomain: WEB_DOMAIN,
-  /** Where the outside short-link service answers for this product. */
-  shortLinkServiceHost: shortLinkServiceHost || 'links.corvane.example',
+  /** Where the outside short-link service answers for this product, and of its sign-in links. */
+  shortLinkServiceHost: LINK_HOSTS.corvane,
   shortLinkServiceAddress: shortLinkServiceHost ? `https://${shortLinkServiceHost}` : `${server}/services`,
   /** Where it tells what a short link stands for. */
   shortLinkApi: process.env.EXPO_PUBLIC_SHORT_LINK_API || `${server}/services/api/v1`,
