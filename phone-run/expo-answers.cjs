@@ -53,6 +53,7 @@ function createExpoAnswers({ platform, memory, server, rn, config, log, inRN, ke
       getRandomValues: (array) =>
         void crypto.randomFillSync(Buffer.from(array.buffer, array.byteOffset, array.byteLength)),
       randomUUID: () => crypto.randomUUID(),
+      digestStringAsync: (_algorithm, text) => crypto.createHash('sha256').update(text).digest('hex'),
     },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoClipboard: { getStringAsync: () => '', setStringAsync: () => true, hasStringAsync: () => false },

@@ -26,3 +26,17 @@ export type NotificationsReply = Static<typeof NotificationsReply>;
 
 export const UnreadNotificationsReply = Type.Object({ count: Type.Integer() });
 export type UnreadNotificationsReply = Static<typeof UnreadNotificationsReply>;
+
+const textOrNumber = Type.Optional(Type.Union(Type.String(), Type.Number()));
+
+/** What a push carries beside its texts. */
+export const PushNotificationPayload = Type.Object({
+  destination_path: Type.Optional(Type.String()),
+  screen: Type.Optional(Type.String()),
+  id: textOrNumber,
+  type: Type.Optional(Type.String()),
+  content_type: Type.Optional(Type.String()),
+  notification_id: textOrNumber,
+  multicast_group_id: textOrNumber,
+});
+export type PushNotificationPayload = Static<typeof PushNotificationPayload>;

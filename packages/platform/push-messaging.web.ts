@@ -1,3 +1,4 @@
+import { getHandedIn, listenToHandedIn } from './handed-in';
 import type { PermissionStatus, PushMessaging } from './push-messaging-types';
 
 const statusOf = (permission: NotificationPermission | undefined): PermissionStatus =>
@@ -9,4 +10,6 @@ export const pushMessaging: PushMessaging = {
   getPermission: async () => statusOf(globalThis.Notification?.permission),
   requestPermission: async () => statusOf(await globalThis.Notification?.requestPermission()),
   setBackgroundMessageHandler: () => {},
+  getLaunchNotification: async () => getHandedIn().notification,
+  addTapListener: (onTap) => listenToHandedIn(({ notification }) => notification && onTap(notification)),
 };

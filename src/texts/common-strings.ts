@@ -106,7 +106,11 @@ export const COMMON_STRINGS = {
       actionButton: 'Go to App Settings',
     },
   },
-  error: { invalidUrl: 'Error, invalid url' },
+  error: {
+    invalidUrl: 'Error, invalid url',
+    invalidLink: 'Invalid link',
+    linkNotOpened: { title: "We couldn't open the link", cancelButtonText: 'Try again' },
+  },
   defaultErrorMsg: 'Something went wrong!',
   ninetyNinePlus: '99+',
   invalidEmailMessage: 'Please provide a valid email.',

@@ -10,9 +10,13 @@ import { useRestrictNavigation } from '@/navigation/navigation-restriction';
 import { usePagesRaceConditions } from '@/navigation/page-stack/use-pages-race-conditions';
 
 import { useShowSetupNSIOnHome, useShowSetupOnHome } from '../onboarding/resume/use-show-setup-on-home';
+import { useDeepAndUniversalLinks } from '../links/use-deep-and-universal-links';
+import { usePushNotifications } from '../links/use-push-notifications';
 import { useAppStateChanged } from '../start-up/use-app-state-changed';
 import { useCheckInstallViaLink } from '../start-up/use-check-install-via-link';
 import { useInitAnalytics } from '../start-up/use-init-analytics';
+import { useUpdateNotificationsIdentifier } from '@/store/notifications/use-update-notifications-identifier';
+import { useUpdateNotificationsPermissions } from '@/store/notifications/use-update-notifications-permissions';
 import { RequestTrackingListener } from '@/store/session/use-request-tracking';
 import { useCelebrationsQueueController } from '../streak/celebrations-queue-controller';
 import { ForceUpdateAppPage } from '../updates/force-update-app-page';
@@ -71,6 +75,7 @@ function RootPageContent({ initialTab, openFromSetup, progressiveOnboardingEnabl
   useCelebrationsQueueController();
   useHideChapterQuizzesTrigger();
   useMainScreenServices();
+  useUpdateNotificationsPermissions();
   useShowSetupOnHome();
   usePreloadBattleTopicImages();
   return (
@@ -100,10 +105,7 @@ function RootPageContentNSI({ initialTab, openFromSetup, progressiveOnboardingEn
   );
 }
 
-/**
- * What lives exactly as long as a main screen; the tabs, as children, are ready before any of it starts.
- * Stand-in: push messages and links join here when they exist.
- */
+/** What lives exactly as long as a main screen; the tabs, as children, are ready before any of it starts. */
 function useMainScreenServices() {
   useCheckInstallViaLink();
   useRemoveNotificationsBadge();
@@ -114,6 +116,9 @@ function useMainScreenServices() {
   usePersistObjectCustomContexts();
   useSplashScreen();
   useHandleNotificationExperiment();
+  useDeepAndUniversalLinks(false);
+  usePushNotifications();
+  useUpdateNotificationsIdentifier();
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -14,6 +14,7 @@ import { useBackHandler } from '@/ui/use-back-handler';
 import { useClosePage } from '@/ui/use-close-page';
 import { useStyles } from '@/ui/use-styles';
 
+import { useDeepAndUniversalLinks } from '../links/use-deep-and-universal-links';
 import { SocialAuthButtonsHorizontal } from './social-auth-buttons-horizontal';
 import { UnifiedEmailAuthSheet, type UnifiedEmailAuthSheetHandle } from './unified-email-auth-sheet';
 import type { OnboardingTriggerLocation } from './use-post-sign-up-onboarding';
@@ -57,6 +58,7 @@ export function AuthPage({
     setStorageValue('onboarding_trigger_location', locationAnalytics);
     Analytics.logEvent(Events.release1450.openAuthPage, { location: locationAnalytics }, ['amplitude']);
   }, [locationAnalytics]);
+  useDeepAndUniversalLinks(true);
   // Renewed more often, it would come before the back handler of the open sheet.
   useBackHandler(undefined, [isTabFocused], !isTabFocused);
 

@@ -2,10 +2,12 @@ import { dismissKeyboard } from '@corvane/platform/keyboard';
 
 import { type ApiRequestError, toRequestError } from '@/api/request-types';
 import { login, loginOtpAuth, signUp } from '@/api/sign-in-calls';
+import { setStorageValue } from '@/foundation/storage/storage';
 import { validateEmail, validateSignUpPassword } from '@/foundation/texts/validators';
 import { navigateToForgotPasswordPage } from '@/navigation/navigation';
 import { SIGN_IN_MESSAGES, SIGN_IN_TEXTS } from '@/texts/pages/sign-in';
 
+import { rememberTriedSignInLink } from '../links/sign-in-link';
 import { type AcceptedSignIn, type Arrival, finishAuth } from './finish-auth';
 import { reportSignIn } from './report-sign-in';
 
@@ -86,8 +88,12 @@ export function useAuth({ authType, setLoading, ...arrival }: AuthOptions) {
       reply = await loginOtpAuth({ email, token });
     } catch (failure) {
       const error = toRequestError(failure);
+      if (isVerdict(error)) void rememberTriedSignInLink({ email, token });
       return fail(() => onFailure?.(getApiRequestErrorMessage(error), error.status));
     }
+    void rememberTriedSignInLink({ email, token });
+    setStorageValue('opened_from_web_funnel', true);
+    setStorageValue('did_signup_on_current_version', true);
     reportSignIn({ method: 'otp-auth', email, isNew: false });
     onSuccess?.();
     const credentials =
@@ -110,6 +116,9 @@ const PASSWORD_REFUSALS = {
   'sign-in': SIGN_IN_MESSAGES.wrongPassword,
   'sign-up': SIGN_IN_MESSAGES.existingAccount,
 };
+
+/** Not when the server is busy, or wants to be asked less often. */
+const isVerdict = ({ status }: ApiRequestError) => status !== null && status < 500 && status !== 429;
 
 export function getApiRequestErrorMessage({ status, data }: ApiRequestError) {
   const { error } = Object(data);

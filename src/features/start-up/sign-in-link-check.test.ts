@@ -36,7 +36,7 @@ test.each([
   const initialRoute = { screen: 'bv.OtpAuthLoadingPage', params: { ...params, linkType: 'joturl' } };
   expect(await checkJotUrlLogin()).toEqual(signsIn ? { initialRoute } : { skipped: true });
   expect(getStorageValue('is_joturl_failed')).toBe(signsIn ? undefined : true);
-  expect(getStorageValue('opened_from_web_funnel')).toBe(signsIn || undefined);
+  expect(getStorageValue('opened_from_web_funnel')).toBeUndefined(); // the server hasn't accepted the link yet
   expect(getInstallReferrer).toHaveBeenCalledTimes(signsIn ? 0 : 1);
   expect(countEvents()).toHaveLength(events);
 

@@ -5,16 +5,15 @@ import { APP_HOSTS, APP_KEYS } from '@/foundation/build/app-keys';
 import { Events } from '@/foundation/reports/events';
 import type { PageName } from '@/foundation/page-names';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
-import { getUrlQueryParams } from '@/foundation/texts/url-query';
 import { withTimeLimit } from '@/foundation/with-time-limit';
 
+import { crossAppReceiver } from '../links/cross-app-receiver';
+import { readSignInLink, wasSignInLinkTried } from '../links/sign-in-link';
 import type { OtpLinkType } from '../sign-in/use-auth';
-import { crossAppReceiver } from './cross-app-receiver';
 import { fetchJoturlParams as fetchLinkBehindInstall } from './link-service';
 
 const TIME_LIMIT_MS = 5000;
 const LINK_LIFETIME_S = 3600;
-const SHORTEST_TOKEN = 6;
 
 export type SignInRoute = {
   screen: Extract<PageName, 'bv.OtpAuthLoadingPage'>;
@@ -58,7 +57,7 @@ async function checkLinkService(): Promise<LinkCheckResult> {
     if (link && !isJoturlLinkExpired(created)) {
       logLinkOpened();
       await crossAppReceiver.handleInstallAttribution(link);
-      const initialRoute = buildSignInRoute(link, 'joturl');
+      const initialRoute = await buildSignInRoute(link, 'joturl');
       if (initialRoute) return { initialRoute };
     }
     setStorageValue('is_joturl_failed', true);
@@ -77,7 +76,7 @@ async function checkInstallReferrer(): Promise<LinkCheckResult> {
     const referrer = await withTimeLimit(getInstallReferrer(), TIME_LIMIT_MS, 'Install referrer timeout');
     if (!referrer) return { skipped: true };
     await crossAppReceiver.handleInstallAttribution(referrer);
-    const initialRoute = buildSignInRoute(referrer, 'install_referrer');
+    const initialRoute = await buildSignInRoute(referrer, 'install_referrer');
     if (!initialRoute) return { skipped: true };
     logLinkOpened();
     return { initialRoute };
@@ -86,15 +85,10 @@ async function checkInstallReferrer(): Promise<LinkCheckResult> {
   }
 }
 
-function buildSignInRoute(link: string, linkType: OtpLinkType): SignInRoute | undefined {
-  const query = getUrlQueryParams(link);
-  const email = query.email?.trim() ?? '';
-  const token = query.token?.trim() ?? '';
-  if (!email.includes('@') || token.length < SHORTEST_TOKEN) return undefined;
-
-  setStorageValue('opened_from_web_funnel', true);
-  setStorageValue('did_signup_on_current_version', true);
-  return { screen: 'bv.OtpAuthLoadingPage', params: { email, token, linkType } };
+async function buildSignInRoute(link: string, linkType: OtpLinkType): Promise<SignInRoute | undefined> {
+  const signInLink = readSignInLink(link);
+  if (!signInLink || (await wasSignInLinkTried(signInLink))) return undefined;
+  return { screen: 'bv.OtpAuthLoadingPage', params: { ...signInLink, linkType } };
 }
 
 const logLinkOpened = () => Analytics.logEvent(Events.consumption.openJoturlLink, {}, ['amplitude']);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Analytics, Events, uploadEventsAmplitude } from '@/foundation/reports/analytics';
 import { SCREEN_HEADER_MARGIN } from '@/foundation/constants';
+import { overlayController } from '@/foundation/controller-slots';
 import { usePersistObjectCustomContexts } from '@/foundation/storage/named-contexts';
 import { useSplashScreen } from '@/foundation/device/use-splash-screen';
 import { navigateToAuthPage } from '@/navigation/navigation';
@@ -11,9 +12,11 @@ import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { useBackHandler } from '@/ui/use-back-handler';
 import { useStyles } from '@/ui/use-styles';
 
+import { useDeepAndUniversalLinks } from '../links/use-deep-and-universal-links';
 import { PageHeightProbe } from '../main-screen/page-height-probe';
 import { useRemoveNotificationsBadge } from '../main-screen/use-remove-notifications-badge';
 import { useInitAnalytics } from '../start-up/use-init-analytics';
+import { useUpdateNotificationsIdentifier } from '@/store/notifications/use-update-notifications-identifier';
 import { RequestTrackingListener } from '@/store/session/use-request-tracking';
 import { WelcomeStories } from './welcome-stories';
 
@@ -38,6 +41,8 @@ export function WelcomePage({ onSetRootCallback }: WelcomePageProps) {
   useRestrictNavigation();
   useRemoveNotificationsBadge();
   useBackHandler();
+  useDeepAndUniversalLinks(true, () => overlayController?.dismissOverlay());
+  useUpdateNotificationsIdentifier();
 
   const openSignIn = () =>
     void navigateToAuthPage({

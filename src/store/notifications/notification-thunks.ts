@@ -13,13 +13,17 @@ import * as actions from '../profile/profile-actions';
 import { type ProfileNotifications, transformToNotificationConfigApi } from '../profile/profile-normalisers';
 import { selectCurrentUserId } from '../profile/profile-selectors';
 
-type SettingsEdit = { updateNotificationsData: Omit<Partial<ProfileNotifications>, 'notificationsToken'> };
+type SettingsEdit = {
+  updateNotificationsData: Omit<Partial<ProfileNotifications>, 'notificationsToken'>;
+  /** The old settings stay. */
+  onFailure?: () => void;
+};
 
 export const updateNotificationsConfig =
-  ({ updateNotificationsData }: SettingsEdit): AppThunk<Promise<void>> =>
+  ({ updateNotificationsData, onFailure }: SettingsEdit): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const notificationsToken = getState().profile.notificationsToken || (await NotificationService.getFirebaseToken());
-    if (!notificationsToken) return; // without push messages there is no device to change
+    if (!notificationsToken) return onFailure?.(); // without push messages there is no device to change
     try {
       await calls.updateNotificationsConfig(
         transformToNotificationConfigApi(updateNotificationsData),
@@ -28,7 +32,7 @@ export const updateNotificationsConfig =
       const notificationsConfig = { notificationsToken, ...updateNotificationsData };
       dispatch(actions.updateNotificationsConfigAction({ notificationsConfig }));
     } catch {
-      // The old settings stay.
+      onFailure?.();
     }
   };
 
@@ -38,14 +42,14 @@ export const switchRemindersOn = () =>
   });
 
 export const updateNotificationsTime =
-  ({ hour, userId }: { hour: number; userId?: number }): AppThunk<Promise<void>> =>
+  ({ hour, userId, onFailure }: { hour: number; userId?: number; onFailure?: () => void }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (hour === getState().profile.notificationsTime) return;
     try {
       await calls.updateNotificationsTime(userId ?? selectCurrentUserId(getState()) ?? -1, hour);
       dispatch(actions.updateNotificationsConfigAction({ notificationsConfig: { notificationsTime: hour } }));
     } catch {
-      // The old hour stays.
+      onFailure?.(); // the old hour stays
     }
   };
 

@@ -7,6 +7,24 @@ const PASSWORD = 'SECRET-password';
 const CODE = 'SECRET-code';
 const RESET_TOKEN = 'SECRET-reset';
 
+jest.mock('@corvane/platform/digest', () => ({
+  createDigest: async (text: string) =>
+    jest.requireActual<typeof import('node:crypto')>('node:crypto').createHash('sha256').update(text).digest('hex'),
+}));
+
+/** By themselves, and within others that don't sign in. */
+const LINKS = [
+  `https://links.corvane.example/?email=ada%40corvane.example&token=${TOKEN}`,
+  `https://corvane.example/otp_auth?email=ada%40corvane.example&token=${TOKEN}`,
+  `https://corvane.example/reset/7/${RESET_TOKEN}/`,
+].flatMap((link) => [
+  link,
+  `https://corvane.example/about?next=${encodeURIComponent(link)}&utm=mail`,
+  `https://open.corvane.example/?link=${encodeURIComponent(encodeURIComponent(link))}`,
+  `https://corvane.example/story/12/${encodeURIComponent(link)}`,
+  `https://news.example/out/${link}`,
+]);
+
 test('tokens, codes and passwords reach only the server, the token store and the secure store', async () => {
   const written: string[] = [];
   for (const method of ['log', 'info', 'warn', 'error', 'debug'] as const) {
@@ -21,10 +39,12 @@ test('tokens, codes and passwords reach only the server, the token store and the
     'POST /o/token': () => ({ body: tokens }),
     'POST /o/token/': () => ({ body: { ...tokens, scope: 1 } }),
   });
-  const { store, session, client, profile, save } = await startApp();
+  const { store, session, client, profile, save } = await startApp({ navigate: async () => {} });
   const signIn = jest.requireActual<typeof import('@/api/sign-in-calls')>('@/api/sign-in-calls');
   const { getServiceCalls } = jest.requireActual('@corvane/platform/service-calls');
 
+  const { handleShortenedDynalink } = jest.requireActual('@/features/links/handle-deep-and-universal-link');
+  const { rememberTriedSignInLink } = jest.requireActual('@/features/links/sign-in-link');
   const user = jest.requireActual<typeof import('@/api/user-calls')>('@/api/user-calls');
   const core = jest.requireActual<typeof import('@corvane/core-components/client/sign-in-calls')>(
     '@corvane/core-components/client/sign-in-calls',
@@ -46,6 +66,10 @@ test('tokens, codes and passwords reach only the server, the token store and the
     user.updateUserPassword('7', RESET_TOKEN, PASSWORD),
   ]);
   expect(failures.map(({ status }) => status)).toEqual(Array(8).fill('rejected'));
+  await rememberTriedSignInLink({ email: credentials.email, token: TOKEN });
+  for (const link of LINKS) await handleShortenedDynalink(link, () => ({ isOnboarding: false }));
+  const openings = () => getServiceCalls('product-analytics').filter(isLinkOpening);
+  await until(() => openings().length === LINKS.length);
   await save();
   // The home-screen widget asks the server itself, so its record holds the token.
   const calls = getServiceCalls().filter(({ service }: { service: string }) => service !== 'shared-preferences');
@@ -58,3 +82,5 @@ test('tokens, codes and passwords reach only the server, the token store and the
   expect(getServiceCalls('crash-reports').length).toBeGreaterThan(0);
   expect(written.filter((text) => text.includes('SECRET'))).toEqual([]);
 });
+
+const isLinkOpening = ({ values }: { values: unknown[] }) => values[0] === 'App Open From Link';
