@@ -5,6 +5,10 @@ import { withRiveInputs } from './packages/platform/rive-build-plugin.ts';
 const icon = './assets/images/icon.png';
 const splashIcon = './assets/images/splash-icon-ios.png';
 
+/** The web site has more pages than these, and the app would show nothing for the others. */
+const LINKED_WORDS = ['/install', '/otp_auth', '/delete-account', '/ref', '/share', '/settings', '/multiplayer_battle'];
+const LINKED_FOLDERS = ['/reset/', '/u/', '/user/', '/story/', '/path/', '/upcomingstoryvote/', '/modal/informative'];
+
 const config: ExpoConfig = {
   name: 'Corvane',
   slug: 'corvane',
@@ -15,6 +19,9 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   android: {
     package: 'vad.oriduzezuded',
+    // Without it, Android gives no push token.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
+    intentFilters: ownLinkFilters(),
     // To draw over other apps. Only development builds show something there, and they ask for it themselves.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
@@ -23,7 +30,12 @@ const config: ExpoConfig = {
       monochromeImage: './assets/images/adaptive-icon-monochrome.png',
     },
   },
-  ios: { bundleIdentifier: 'vad.oriduzezuded', supportsTablet: false, usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier: 'vad.oriduzezuded',
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    ...associatedDomains(),
+  },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
   plugins: [
     // One bundle for the browser brings the first page sooner than one a page.
@@ -58,6 +70,37 @@ const config: ExpoConfig = {
     ...(process.env.SENTRY_ORG ? ['@sentry/react-native/expo'] : []),
   ],
 };
+
+/** Whose links open the app, and no other one: some of them sign people in. Only hosts that the build names. */
+function associatedDomains() {
+  const hosts = [process.env.EXPO_PUBLIC_WEB_DOMAIN, ...linkHosts()].filter(Boolean);
+  // Even an empty list needs a paid account with Apple.
+  return hosts.length > 0 ? { associatedDomains: hosts.map((host) => `applinks:${host}`) } : {};
+}
+
+/** All that they serve are links to the app. */
+function linkHosts() {
+  const {
+    EXPO_PUBLIC_SHORT_LINK_DOMAIN: shortLinks,
+    EXPO_PUBLIC_SHORT_LINK_SERVICE_HOST: signInLinks,
+    EXPO_PUBLIC_DYNAMIC_LINK_HOST: campaignLinks,
+  } = process.env;
+  return [shortLinks, signInLinks, campaignLinks];
+}
+
+function ownLinkFilters() {
+  const filter = { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'] };
+  const webDomain = process.env.EXPO_PUBLIC_WEB_DOMAIN;
+  const hosts = linkHosts().filter(Boolean);
+  const pages = [
+    ...LINKED_WORDS.flatMap((path) => [{ path }, { pathPrefix: `${path}/` }]),
+    ...LINKED_FOLDERS.map((pathPrefix) => ({ pathPrefix })),
+  ];
+  return [
+    ...(hosts.length > 0 ? [{ ...filter, data: hosts.map((host) => ({ scheme: 'https', host })) }] : []),
+    ...(webDomain ? [{ ...filter, data: pages.map((page) => ({ scheme: 'https', host: webDomain, ...page })) }] : []),
+  ];
+}
 
 /** Of the providers that the build has keys for. */
 function signInPlugins(): NonNullable<ExpoConfig['plugins']> {

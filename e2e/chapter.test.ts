@@ -2,15 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
+import { listenToVoice } from './support/voice.ts';
 
 type Mark = { value: string; time: number };
-
-declare global {
-  interface Window {
-    /** In seconds. */
-    getVoicePosition: () => number | undefined;
-  }
-}
 
 test.beforeEach(({ startFrom }) => startFrom('reader'));
 
@@ -46,19 +40,6 @@ test('a chapter is told from its introduction to its quizzes, each step in its o
   const slides = new Set(steps.map((step) => step.split('_')[1]));
   expect(reports.map(({ body }) => body)).toEqual([...slides].map((_id, slide) => ({ slide })));
 });
-
-/** Runs in the page, before the app. */
-function listenToVoice() {
-  const players: HTMLAudioElement[] = [];
-  window.Audio = class extends Audio {
-    constructor(address?: string) {
-      super(address);
-      players.push(this);
-    }
-  };
-  window.getVoicePosition = () =>
-    players.find(({ src, paused, muted }) => /chapter-\d/.test(src) && !paused && !muted)?.currentTime;
-}
 
 /** What is told at this position of the chapter's sound file. */
 const findMark = (marks: Mark[], position = -1) => marks.findLast(({ time }) => time <= position * 1000)?.value;

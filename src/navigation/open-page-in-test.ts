@@ -1,3 +1,5 @@
+import { getServiceCalls } from '@corvane/platform/service-calls';
+
 import type { PageName } from '@/foundation/page-names';
 
 import type { PropsOf } from './navigation-types';
@@ -6,12 +8,15 @@ import { navigateToPage } from './page-navigation';
 declare global {
   /** Opens a page over the one that shows. Only a build for automated tests has it. */
   var openPageInTest: (pageName: PageName, props?: object) => Promise<void>;
+  /** What the app has asked of the outside services. Only the same build tells. */
+  var getServiceCallsInTest: typeof getServiceCalls;
 }
 
-/** The bundler knows the kind of build, so no other one contains the function. */
+/** The bundler knows the kind of build, so no other one contains the functions. */
 export function letTestsOpenPages() {
   if (process.env.EXPO_PUBLIC_ENV === 'testing') {
     globalThis.openPageInTest = (pageName, props) => navigateToPage({ pageName, props });
+    globalThis.getServiceCallsInTest = getServiceCalls;
   }
 }
 

@@ -15,6 +15,7 @@ import { useFetchStory } from '@/scenes/shared/use-fetch-story';
 import { useSceneClosing } from '@/scenes/shared/use-scene-closing';
 import { useSceneFlow } from '@/scenes/shared/use-scene-flow';
 import { whileWanted } from '@/scenes/shared/while-wanted';
+import { useFailureToast } from '@/ui/use-failure-toast';
 import { useHideChapterQuizzesEffects } from './use-hide-chapter-quizzes-effects';
 import { useContentView, useReportBattleStart, useReportQuizStart } from './use-scene-reports';
 import { useStoryRun } from './use-story-run';
@@ -30,6 +31,7 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
     storyId: isUpcomingStory ? undefined : storyId,
     onRequestFail: props.onFetchStoryRequestFailure,
   });
+  useFailureToast(fetchError && story.chapters.length === 0); // an old link may name a story that is gone
 
   const conditions = { story, isLoggedIn, shouldHideChapterQuizzes, initialSlideIndex };
   const { run, position } = useStoryRun({ scene: sceneProp, ...conditions });
