@@ -70,10 +70,13 @@ function createExpoAnswers({ platform, memory, server, rn, config, log, inRN, ke
       deactivate: (tag) => void kept.delete(tag),
       isActivated: () => kept.size > 0,
     },
-    ExpoLinking: { getLinkingURL: () => null },
+    ExpoLinking: { getLinkingURL: () => memory.launchLink ?? null },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
     ExpoNotificationPresenter: { getPresentedNotificationsAsync: () => [] },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => inRN(memory.tappedNotification ?? null),
+      clearLastNotificationResponse: () => void delete memory.tappedNotification,
+    },
     ExpoPushTokenManager: {
       getDevicePushTokenAsync() {
         if (!config.android.googleServicesFile)
