@@ -71,3 +71,14 @@ export const APP_HOSTS = {
   /** Accounts of this e-mail domain count as developers. */
   staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || 'staff.corvane.example',
 };
+
+/** Pages of outside services to which the app's questions lead. The reader's address follows "#email=". */
+export const FEEDBACK_PAGES = {
+  review: process.env.EXPO_PUBLIC_REVIEW_PAGE || `https://reviews.example/evaluate/${WEB_DOMAIN}`,
+  improve: process.env.EXPO_PUBLIC_IMPROVE_FORM || 'https://forms.example/improve',
+  pro: process.env.EXPO_PUBLIC_PRO_FORM || 'https://forms.example/pro#email=',
+  highUsage: process.env.EXPO_PUBLIC_HIGH_USAGE_FORM || 'https://forms.example/high-usage#email=',
+  publisher: process.env.EXPO_PUBLIC_PUBLISHER_FORM || 'https://forms.example/publisher#email=',
+  /** Of the member of the product team who asks. */
+  teamPhoto: process.env.EXPO_PUBLIC_TEAM_PHOTO || `${APP_HOSTS.staticAddress}/images/product-team.webp`,
+};
