@@ -105,12 +105,16 @@ for (const start of ['https://links.corvane.example/', `${WEB}otp_auth`]) {
     await expectReader(page, 'Nora Winter');
     const follow = (token: string) => arrive(page, { link: `${start}?${new URLSearchParams({ email: INES, token })}` });
 
-    await follow('invented');
-    await expect(page.getByText(/get a new code/)).toBeVisible();
-    await press(page, 'OK');
-    await expectReader(page, 'Nora Winter');
+    const spent = await requestToken(page, server);
+    await page.request.post(`${server.address}/v1/otp_auth/?${new URLSearchParams({ email: INES, token: spent })}`);
+    for (const refused of ['invented', spent]) {
+      await follow(refused);
+      await expect(page.getByText(/get a new code/)).toBeVisible();
+      await press(page, 'OK');
+      await expectReader(page, 'Nora Winter');
+      await page.waitForTimeout(500); // sooner, the same page would count as opened by the same tap
+    }
 
-    await page.waitForTimeout(500); // sooner, the same page would count as opened by the same tap
     const token = await requestToken(page, server);
     await follow(token);
     await expect(page.getByTestId('bv.OtpAuthLoadingPage')).toHaveCount(0);
@@ -126,6 +130,14 @@ for (const start of ['https://links.corvane.example/', `${WEB}otp_auth`]) {
     expect(await signIns()).toBe(before);
   });
 }
+
+test('a mailed link signs in whoever has just installed the app', async ({ page, server, startFrom }) => {
+  await startFrom('reader', { as: 'newcomer' });
+  const query = new URLSearchParams({ email: INES, token: await requestToken(page, server) });
+  await launchBy(page, { link: `${WEB}otp_auth?${query}` });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expectReader(page, 'Ines Duarte');
+});
 
 test('a notification tapped in the middle of a slide opens another story, and then the slide goes on', async ({
   page,

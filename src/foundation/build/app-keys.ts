@@ -80,5 +80,5 @@ export const FEEDBACK_PAGES = {
   highUsage: process.env.EXPO_PUBLIC_HIGH_USAGE_FORM || 'https://forms.example/high-usage#email=',
   publisher: process.env.EXPO_PUBLIC_PUBLISHER_FORM || 'https://forms.example/publisher#email=',
   /** Of the member of the product team who asks. */
-  teamPhoto: process.env.EXPO_PUBLIC_TEAM_PHOTO || `${APP_HOSTS.staticAddress}/images/product-team.webp`,
+  teamPhoto: process.env.EXPO_PUBLIC_TEAM_PHOTO || `${APP_HOSTS.staticAddress}/images/team-member.webp`,
 };
