@@ -26,6 +26,13 @@ test('a captions file gives its spoken lines', () => {
   expect(parseVtt('<html>Not found</html>')).toEqual([]);
 });
 
+test('a cue with a broken time is left out, and one out of order still shows', () => {
+  const cue = (start: string, end: string) => `${start} --> ${end}\nfrom ${start}\n`;
+  const file = [cue('00:04', '00:05'), cue('00:0x', '00:08'), cue('00:06', 'soon'), cue('00:01', '00:02')].join('\n');
+  const read = [0.5, 1.5, 4.5, 6.5].map((time) => findCurrentCue(parseVtt(file), time)?.text);
+  expect(read).toEqual([undefined, 'from 00:01', 'from 00:04', undefined]);
+});
+
 test.each([
   ['01:02:03.5', 3723.5],
   ['02:03,25', 123.25],

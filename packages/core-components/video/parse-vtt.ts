@@ -1,7 +1,7 @@
 /** Times in seconds. */
 export type SubtitleCue = { start: number; end: number; text: string };
 
-/** Reads the cues of a WebVTT file. Notes, identifiers, settings and tags are left out. */
+/** Reads the cues of a WebVTT file, in the order of their time. Notes, identifiers, settings and tags are left out. */
 export function parseVtt(body: string): SubtitleCue[] {
   const lines = body.split('\n').map((line) => line.trim());
   const cues: SubtitleCue[] = [];
@@ -11,14 +11,15 @@ export function parseVtt(body: string): SubtitleCue[] {
     const textStart = index + 1;
     while (lines[index + 1]) index++;
     const text = lines.slice(textStart, index + 1).filter((line) => !/^\d+$/.test(line));
-    if (text.length === 0) continue;
-    cues.push({
+    const cue = {
       start: parseVttTimestamp(start),
       end: parseVttTimestamp(times.trim().split(/\s/)[0]),
       text: text.join('\n').replace(/<[^>]+>/g, ''),
-    });
+    };
+    // A cue without a time would hide those beside it from the search.
+    if (text.length > 0 && !Number.isNaN(cue.start + cue.end)) cues.push(cue);
   }
-  return cues;
+  return cues.sort((one, other) => one.start - other.start);
 }
 
 /** "01:02:03.5" or "02:03,25". Anything without a colon is 0. */
