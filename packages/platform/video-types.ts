@@ -28,11 +28,14 @@ export type VideoViewProps = {
   fit?: 'cover' | 'contain';
   buffer?: VideoBuffer;
   style?: StyleProp<ViewStyle>;
+  /** The film is known, before its first frame. In seconds. */
+  onLoad?: (duration: number) => void;
   onFirstFrame?: () => void;
   /** In seconds, several times a second. */
   onProgress?: (position: number, duration: number) => void;
   /** Also when something else than the handle has paused it. Waiting for data is no pause, nor is the end. */
   onPlayingChange?: (isPlaying: boolean) => void;
+  /** A looping film tells it after each pass. */
   onEnd?: () => void;
   /** What went wrong, in the player's words. */
   onError?: (text: string) => void;

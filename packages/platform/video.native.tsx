@@ -18,6 +18,7 @@ export function VideoView({
   fit = 'contain',
   buffer,
   style,
+  onLoad,
   onFirstFrame,
   onProgress,
   onPlayingChange,
@@ -60,6 +61,7 @@ export function VideoView({
     });
   }, [player, isAutoPlaying, isLooping]);
 
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.(duration));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     const isHeldUp = player.status === 'loading' || player.duration - player.currentTime < END;

@@ -11,6 +11,7 @@ export function VideoView({
   volume = 1,
   fit = 'contain',
   style,
+  onLoad,
   onFirstFrame,
   onProgress,
   onPlayingChange,
@@ -18,6 +19,7 @@ export function VideoView({
   onError,
 }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null);
+  const isRunning = useRef(false);
 
   function play() {
     // A browser refuses until the user has touched the page.
@@ -25,7 +27,10 @@ export function VideoView({
   }
   useImperativeHandle(ref, () => ({
     play,
-    pause: () => video.current?.pause(),
+    pause() {
+      isRunning.current = false;
+      video.current?.pause();
+    },
     seekTo(seconds) {
       if (video.current) video.current.currentTime = seconds;
     },
@@ -42,6 +47,11 @@ export function VideoView({
     video.current.muted = volume === 0; // an iPhone's browser knows only this
   }, [volume]);
 
+  function end() {
+    if (isLooping && isRunning.current) play(); // a paused film that is sought to its end stays there
+    onEnd?.();
+  }
+
   useEffect(() => {
     const element = video.current;
     // Lets go of what it had fetched.
@@ -57,16 +67,24 @@ export function VideoView({
       <video
         ref={video}
         src={source || undefined}
-        loop={isLooping}
+        loop={isLooping && !onEnd} // a browser that loops by itself never tells of an end
         playsInline
         preload="auto"
         tabIndex={-1}
         style={{ width: '100%', height: '100%', objectFit: fit }}
+        onLoadedMetadata={({ currentTarget }) => onLoad?.(currentTarget.duration)}
         onLoadedData={onFirstFrame}
         onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime, currentTarget.duration)}
-        onPlay={() => onPlayingChange?.(true)}
-        onPause={({ currentTarget }) => !currentTarget.ended && onPlayingChange?.(false)}
-        onEnded={onEnd}
+        onPlay={() => {
+          isRunning.current = true;
+          onPlayingChange?.(true);
+        }}
+        onPause={({ currentTarget }) => {
+          if (currentTarget.ended) return;
+          isRunning.current = false;
+          onPlayingChange?.(false);
+        }}
+        onEnded={end}
         onError={({ currentTarget }) => onError?.(currentTarget.error?.message ?? '')}
       />
     </View>
