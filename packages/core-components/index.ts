@@ -181,7 +181,10 @@ export {
 export { APP_METADATA, isKnownAppCode } from './cross-app/app-metadata';
 export { APPS } from './cross-app/apps';
 export { createCrossAppLinkReceiver } from './cross-app/cross-app-link-receiver';
-export { extractT, parseCrossAppParams } from './cross-app/read-link';
+export { buildCrossAppUrl } from './cross-app/install-link';
+export { buildSecuredQuery, fetchJoturlParams, getGmtDateTimeHour } from './cross-app/link-service';
+export { extractT, hasQtidToken, parseCrossAppParams } from './cross-app/read-link';
+export { useOpenCrossAppLink } from './cross-app/use-open-cross-app-link';
 
 export { CoreForceUpdatePage } from './force-update/core-force-update-page';
 export { getInternalConfig } from './force-update/get-internal-config';

@@ -1,3 +1,4 @@
+import { fetchJoturlParams, type LinkService } from './link-service';
 import { extractT } from './read-link';
 
 type SignInSource = 'install' | 'deepLink';
@@ -16,6 +17,16 @@ type ReceiverOptions = {
   deepLinkDedupeMs?: number | null;
 };
 
+type FirstStart = {
+  joturl: LinkService;
+  /** What the store remembers of the link to it. */
+  getAndroidInstallReferrer?: () => Promise<string | null | undefined>;
+  /** An older link of the link service counts as somebody else's. */
+  joturlStaleThresholdSeconds?: number | null;
+};
+
+const NOT_SIGNED_IN: SignInResult = { loggedIn: false, created: false };
+
 export type CrossAppLinkReceiver = ReturnType<typeof createCrossAppLinkReceiver>;
 
 /** Takes links that come from the maker's other apps. */
@@ -30,18 +41,39 @@ export function createCrossAppLinkReceiver({
 
   async function signIn(url: string, source: SignInSource): Promise<SignInResult> {
     const token = extractT(url);
-    if (!token || !isNewToken(token)) return { loggedIn: false, created: false };
+    if (!token || !isNewToken(token)) return NOT_SIGNED_IN;
     const { success, created } = await performQTIDLogin(token, { source });
     return { loggedIn: Boolean(success), created: Boolean(created) };
   }
 
+  async function handleInstallAttribution(url: string): Promise<SignInResult> {
+    captureCrossAppInstall(url);
+    return signIn(url, 'install');
+  }
+
+  /** Nothing when the link service knows no link. */
+  async function askLinkService({ joturl, joturlStaleThresholdSeconds }: FirstStart, referrer?: string | null) {
+    const { tl: link, created } = await fetchJoturlParams(joturl);
+    if (!link) return undefined;
+    const age = Math.floor(Date.now() / 1000) - (created ?? Infinity);
+    const isFresh = age <= (joturlStaleThresholdSeconds ?? 3600);
+    // An app keeps the first source that it hears of.
+    if (isFresh) captureCrossAppInstall(link);
+    if (referrer) captureCrossAppInstall(referrer);
+    const result = isFresh ? await signIn(link, 'install') : NOT_SIGNED_IN;
+    return result.loggedIn || !referrer ? result : signIn(referrer, 'install');
+  }
+
   return {
-    async handleInstallAttribution(url: string): Promise<SignInResult> {
-      captureCrossAppInstall(url);
-      return signIn(url, 'install');
+    handleInstallAttribution,
+    /** For the first start after an installation. */
+    async fetchAndHandleInstallAttribution(start: FirstStart): Promise<SignInResult> {
+      const referrer = await start.getAndroidInstallReferrer?.().catch(() => null);
+      const result = await askLinkService(start, referrer).catch(() => undefined);
+      return result ?? (referrer ? handleInstallAttribution(referrer) : NOT_SIGNED_IN);
     },
     async handleDeepLink(url: string): Promise<SignInResult> {
-      if (!isNewLink(url)) return { loggedIn: false, created: false };
+      if (!isNewLink(url)) return NOT_SIGNED_IN;
       logCrossAppOpen(url);
       return signIn(url, 'deepLink');
     },

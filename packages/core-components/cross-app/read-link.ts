@@ -24,6 +24,8 @@ export function extractT(url: string): string | null {
   return token?.[1] || null;
 }
 
+export const hasQtidToken = (url: string) => extractT(url) !== null;
+
 /** A text without "?" is a query as a whole. */
 function splitQuery(url: string) {
   const query = url.slice(url.indexOf('?') + 1).split('#', 1)[0];

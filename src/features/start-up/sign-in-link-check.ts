@@ -1,3 +1,4 @@
+import { fetchJoturlParams as fetchLinkBehindInstall } from '@corvane/core-components/cross-app/link-service';
 import { getInstallReferrer } from '@corvane/platform/install-referrer';
 
 import { Analytics } from '@/foundation/reports/analytics';
@@ -10,7 +11,6 @@ import { withTimeLimit } from '@/foundation/with-time-limit';
 import { crossAppReceiver } from '../links/cross-app-receiver';
 import { readSignInLink, wasSignInLinkTried } from '../links/sign-in-link';
 import type { OtpLinkType } from '../sign-in/use-auth';
-import { fetchJoturlParams as fetchLinkBehindInstall } from './link-service';
 
 const TIME_LIMIT_MS = 5000;
 const LINK_LIFETIME_S = 3600;
