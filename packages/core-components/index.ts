@@ -183,6 +183,7 @@ export { APPS } from './cross-app/apps';
 export { createCrossAppLinkReceiver } from './cross-app/cross-app-link-receiver';
 export { buildCrossAppUrl } from './cross-app/install-link';
 export { buildSecuredQuery, fetchJoturlParams, getGmtDateTimeHour } from './cross-app/link-service';
+export { getQuillottaAppConfig, QUILLOTTA_APP_CONFIG, QUILLOTTA_GALAXY_APP_ORDER } from './cross-app/quillotta-apps';
 export { extractT, hasQtidToken, parseCrossAppParams } from './cross-app/read-link';
 export { useOpenCrossAppLink } from './cross-app/use-open-cross-app-link';
 

@@ -1,4 +1,5 @@
 import { LINK_HOSTS } from '@corvane/core-components/cross-app/link-hosts';
+import { SISTER_STATIC_ADDRESS, STATIC_ADDRESS } from '@corvane/core-components/cross-app/static-addresses';
 import { getDevelopmentServerAddress } from '@corvane/platform/development-server';
 
 import { WEB_DOMAIN } from '@/texts/web-domain';
@@ -64,8 +65,8 @@ export const APP_HOSTS = {
   /** Of the sister app Brenvik. */
   sisterWebDomain,
   /** Both without a closing slash. */
-  staticAddress: process.env.EXPO_PUBLIC_STATIC_ADDRESS || `${server}/static`,
-  sisterStaticAddress: process.env.EXPO_PUBLIC_SISTER_STATIC_ADDRESS || `${server}/static`,
+  staticAddress: STATIC_ADDRESS,
+  sisterStaticAddress: SISTER_STATIC_ADDRESS,
   /** Remote configuration. */
   servicesAddress: process.env.EXPO_PUBLIC_SERVICES_ADDRESS || `${server}/services`,
   /** Accounts of this e-mail domain count as developers. */
