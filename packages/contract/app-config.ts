@@ -23,3 +23,14 @@ export type RemoteConfigReply = Static<typeof RemoteConfigReply>;
 /** Stands in for the service of over-the-air updates where the real one can't run, as in the browser. */
 export const UpdateReply = Type.Object({ is_available: Type.Boolean() });
 export type UpdateReply = Static<typeof UpdateReply>;
+
+/** The campaign's banner on the home feed, a JSON value of the remote configuration. */
+export const KivoBanner = Type.Object({
+  title: Type.String({ minLength: 1, description: 'what stands between asterisks is drawn in the accent colour' }),
+  subtitle: Type.Optional(Type.String()),
+  imageUrl: Type.Optional(Type.String()),
+  label: Type.Optional(Type.String()),
+  showFlame: Type.Optional(Type.Boolean()),
+  ctaLabel: Type.Optional(Type.String()),
+});
+export type KivoBanner = Static<typeof KivoBanner>;

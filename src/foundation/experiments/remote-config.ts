@@ -25,16 +25,19 @@ type FetchCallbacks = {
 
 const RELEASE_AFTER = 10_000;
 
+/** For a campaign without a banner of its own. */
+export const DEFAULT_KIVO_BANNER = {
+  title: 'One myth.\n*Three lenses* to experience it.',
+  imageUrl: `${APP_HOSTS.sisterStaticAddress}/mock/vevired/operation_kivo_banner.png`,
+  ctaLabel: 'Explore the collection',
+};
+
 const DEFAULTS = {
   solvexa_content_states: JSON.stringify({
     '142': 'available',
     '147': { state: 'coming-soon', subtitle: 'Premieres June 16th' },
   }),
-  operation_kivo_banner: JSON.stringify({
-    title: 'One myth.\n*Three lenses* to experience it.',
-    imageUrl: `${APP_HOSTS.sisterStaticAddress}/mock/vevired/operation_kivo_banner.png`,
-    ctaLabel: 'Explore the collection',
-  }),
+  operation_kivo_banner: JSON.stringify(DEFAULT_KIVO_BANNER),
 };
 
 export const remoteConfig = createRemoteConfigService(`${APP_HOSTS.servicesAddress}/remote-config`);
