@@ -3,6 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { spacing } from '../tokens/spacing';
+import { getSliderProps } from '../utilities/slider-props';
 
 type VideoSeekBarProps = {
   /** In seconds. */
@@ -12,7 +13,7 @@ type VideoSeekBarProps = {
   onSeekingChange: (isSeeking: boolean) => void;
 };
 
-/** Follows the finger, and seeks when it lifts. */
+/** Follows the finger, and seeks when it lifts. Keys and screen readers move it by a tenth of the film. */
 export function VideoSeekBar({ position, duration, onSeek, onSeekingChange }: VideoSeekBarProps) {
   const [width, setWidth] = useState(0);
   const [pendingTime, setPendingTime] = useState<number>();
@@ -37,11 +38,14 @@ export function VideoSeekBar({ position, duration, onSeek, onSeekingChange }: Vi
     onSeekingChange(false);
   }
 
+  function nudge(direction: number) {
+    if (duration > 0) onSeek(Math.min(Math.max(position + (direction * duration) / 10, 0), duration));
+  }
+
   return (
     <View style={styles.margins}>
       <View
-        role="slider"
-        accessible
+        {...getSliderProps(nudge)}
         aria-label="Position"
         aria-valuemin={0}
         aria-valuemax={Math.round(duration)}
