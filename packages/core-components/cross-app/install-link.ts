@@ -17,7 +17,7 @@ export function buildCrossAppUrl({ targetApp, ...source }: InstallLink) {
   return `https://${APP_METADATA[targetApp].jotHost}/install?${buildCrossAppQuery(source)}`;
 }
 
-export function buildCrossAppQuery({ sourceApp, location, customAdId, extraParams }: InstallSource) {
+function buildCrossAppQuery({ sourceApp, location, customAdId, extraParams }: InstallSource) {
   const ad = customAdId ? { 'custom-ad-id': customAdId } : {};
   return Object.entries({ 'source-app': sourceApp, location, ...ad, ...extraParams })
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(value)}`)
