@@ -1,6 +1,7 @@
 import { ACCOUNT_DELETION_TEXTS } from './pages/account-deletion';
 import { DEVELOPER_MENU_TEXTS } from './pages/developer-menu';
 import { FEEDBACK_TEXTS } from './pages/feedback';
+import { HIGHLIGHTS_TEXTS } from './pages/highlights';
 import { MAIN_SCREEN_TEXTS } from './pages/main-screen';
 import { NOTIFICATION_TEXTS } from './pages/notifications';
 import { ONBOARDING_TEXTS } from './pages/onboarding';
@@ -20,6 +21,7 @@ export const PAGES_STRINGS = {
   ...STORY_PLAYER_TEXTS,
   ...STORY_RATING_TEXTS,
   ...MAIN_SCREEN_TEXTS,
+  ...HIGHLIGHTS_TEXTS,
   ...STREAK_TEXTS,
   ...NOTIFICATION_TEXTS,
   ...ONBOARDING_TEXTS,

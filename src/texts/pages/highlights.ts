@@ -1,0 +1,7 @@
+export const HIGHLIGHTS_TEXTS = {
+  'bv.HighlightsScene': {
+    loadError: 'Failed to load highlights',
+    noHighlights: 'No highlights available yet.',
+    videoLoadError: 'Failed to load video',
+  },
+};
