@@ -116,8 +116,8 @@ test.describe('with the demo on, after a sign-up from elsewhere', () => {
     await answer(page, 'History time, when?');
 
     await expect(page.getByTestId('bv.StoryPage')).toBeVisible();
-    const bodies = (await server.seenRequests()).flatMap(({ body }) => body ?? []);
-    expect(bodies).toContainEqual({ daily_notification_time: 8 });
+    const readBodies = async () => (await server.seenRequests()).flatMap(({ body }) => body ?? []);
+    await expect.poll(readBodies).toContainEqual({ daily_notification_time: 8 }); // the page opens without waiting for it
     expect(await readFunnel(page)).toBeNull();
   });
 
