@@ -23,8 +23,9 @@ async function winBattle(page: Page) {
   await press(page, /^Ancient Rome/);
   const battle = page.getByTestId('bv.MultiplayerBattlePage');
   await battle.waitFor();
-  const skip = page.getByRole('button', { name: 'Skip and win' });
-  const rules = page.getByRole('button', { name: /^(CONTINUE|START BATTLE)$/ });
+  // Out of reach while the rules are open.
+  const skip = page.getByRole('button', { name: 'Skip and win' }).and(page.locator(':not([inert] *)'));
+  const rules = page.getByRole('button', { name: /^(continue|start battle)$/i });
   while (
     await skip
       .or(rules)
