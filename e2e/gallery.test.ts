@@ -119,8 +119,10 @@ for (const scheme of ['light', 'dark', 'dark-oled']) {
         await expect(page).not.toHaveURL(gallery, { timeout: 500 });
       }).toPass();
       await expectPicturesToShow(page);
-      await page.keyboard.press('Escape');
-      await expect(page).toHaveURL(gallery);
+      await expect(async () => {
+        if (page.url() !== gallery) await page.keyboard.press('Escape'); // in vain before the page is drawn
+        await expect(page).toHaveURL(gallery, { timeout: 2000 });
+      }).toPass();
     }
     expect(complaints).toEqual([]);
   });

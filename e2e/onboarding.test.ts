@@ -21,6 +21,13 @@ async function answer(page: Page, title: string, ...answers: string[]) {
   await press(page, 'CONTINUE');
 }
 
+/** The button takes no press right after its step has changed: it might be a double tap. */
+async function pressWhenReady(page: Page, button: string) {
+  await expect(page.getByRole('button', { name: button }).filter({ visible: true })).toHaveCount(1);
+  await page.waitForTimeout(500);
+  await press(page, button);
+}
+
 test('from the sign-up to the first story, with a reload on the way', async ({ page, server, startFrom }) => {
   await startFrom('reader', { as: 'newcomer' });
   await page.goto('/');
@@ -36,7 +43,9 @@ test('from the sign-up to the first story, with a reload on the way', async ({ p
   await answer(page, 'Fun & Rewarding');
   await expect(page.getByRole('heading', { name: 'History time, when?' })).toBeVisible();
   const hour = page.getByRole('slider');
+  await page.waitForTimeout(500); // it moves in
   await hour.press('ArrowRight');
+  await expect.poll(() => readFunnel(page)).toMatch(/notificationHour\W+4/); // 6 AM is the first
   await page.reload();
   await expect(hour).toHaveAttribute('aria-valuetext', /10/);
   await answer(page, 'History time, when?');
@@ -96,8 +105,8 @@ test.describe('with the demo on, after a sign-up from elsewhere', () => {
     }, memory);
     await page.goto('/');
     await expect(page.getByRole('heading', { name: 'Inspiring Leader' })).toBeVisible();
-    await press(page, 'CHOOSE');
-    await press(page, 'CONTINUE');
+    await pressWhenReady(page, 'CHOOSE');
+    await pressWhenReady(page, 'CONTINUE');
   });
 
   test('the guide’s short story leads to its lesson, and then to the hour', async ({ page, server }) => {
