@@ -191,3 +191,6 @@ export { CoreForceUpdatePage } from './force-update/core-force-update-page';
 export { getInternalConfig } from './force-update/get-internal-config';
 export { getStoreUrlForPlatform } from './force-update/get-store-url-for-platform';
 export { isVersionBelow } from './force-update/is-version-below';
+
+export { CoreVideoControls } from './video/core-video-controls';
+export { getCloudflareStreamCaptionsUrl } from './video/stream-captions-url';

@@ -6,6 +6,7 @@ import type { VideoHandle } from './video-types';
 
 const mockPlayer = {
   playing: false,
+  availableSubtitleTracks: [],
   play: () => void (mockPlayer.playing = true),
   pause: () => void (mockPlayer.playing = false),
 };

@@ -12,7 +12,9 @@ export type VideoBuffer = {
   /** What is loaded ahead. */
   ahead: number;
   /** What has to be there before it plays. */
-  beforePlaying: number;
+  beforePlaying?: number;
+  /** Rather starts late than stops again. On unless it is switched off. */
+  avoidsStalling?: boolean;
 };
 
 export type VideoViewProps = {
@@ -26,11 +28,17 @@ export type VideoViewProps = {
   /** Lets the app's other sounds go on. */
   mixesWithOthers?: boolean;
   fit?: 'cover' | 'contain';
+  /** Of the film's own tracks, where it has one in this language. A browser plays the first. */
+  audioLanguage?: string;
+  /** Shows the film's own subtitles in this language, on phones only. */
+  subtitleLanguage?: string;
   buffer?: VideoBuffer;
   style?: StyleProp<ViewStyle>;
   /** The film is known, before its first frame. In seconds. */
   onLoad?: (duration: number) => void;
   onFirstFrame?: () => void;
+  /** Whether it waits for data. */
+  onBuffer?: (isBuffering: boolean) => void;
   /** In seconds, several times a second. */
   onProgress?: (position: number, duration: number) => void;
   /** Also when something else than the handle has paused it. Waiting for data is no pause, nor is the end. */

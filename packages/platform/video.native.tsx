@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView as PlayerView } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import { addAppStateListener } from './app-state';
 import type { VideoViewProps } from './video-types';
@@ -16,10 +16,13 @@ export function VideoView({
   volume = 1,
   mixesWithOthers = false,
   fit = 'contain',
+  audioLanguage,
+  subtitleLanguage,
   buffer,
   style,
   onLoad,
   onFirstFrame,
+  onBuffer,
   onProgress,
   onPlayingChange,
   onEnd,
@@ -31,10 +34,11 @@ export function VideoView({
     created.audioMixingMode = mixesWithOthers ? 'mixWithOthers' : 'auto';
     created.timeUpdateEventInterval = onProgress ? 0.25 : 0;
     if (buffer) {
+      const { ahead, beforePlaying = 2, avoidsStalling = true } = buffer;
       created.bufferOptions = {
-        preferredForwardBufferDuration: buffer.ahead,
-        minBufferForPlayback: buffer.beforePlaying,
-        waitsToMinimizeStalling: true,
+        preferredForwardBufferDuration: ahead,
+        minBufferForPlayback: beforePlaying,
+        waitsToMinimizeStalling: avoidsStalling,
       };
     }
     if (isAutoPlaying) created.play();
@@ -61,7 +65,19 @@ export function VideoView({
     });
   }, [player, isAutoPlaying, isLooping]);
 
-  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.(duration));
+  function chooseSubtitles() {
+    const subtitleTrack = player.availableSubtitleTracks.find(({ language }) => language === subtitleLanguage) ?? null;
+    Object.assign(player, { subtitleTrack });
+  }
+  const changeSubtitles = useEffectEvent(chooseSubtitles);
+  useEffect(() => changeSubtitles(), [subtitleLanguage]);
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => {
+    chooseSubtitles();
+    const audioTrack = player.availableAudioTracks.find(({ language }) => language === audioLanguage);
+    if (audioTrack) Object.assign(player, { audioTrack });
+    onLoad?.(duration);
+  });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     const isHeldUp = player.status === 'loading' || player.duration - player.currentTime < END;
@@ -69,6 +85,7 @@ export function VideoView({
   });
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status, error }) => {
+    onBuffer?.(status === 'loading');
     if (status === 'error') onError?.(error?.message ?? '');
   });
 

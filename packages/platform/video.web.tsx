@@ -13,6 +13,7 @@ export function VideoView({
   style,
   onLoad,
   onFirstFrame,
+  onBuffer,
   onProgress,
   onPlayingChange,
   onEnd,
@@ -74,6 +75,8 @@ export function VideoView({
         style={{ width: '100%', height: '100%', objectFit: fit }}
         onLoadedMetadata={({ currentTarget }) => onLoad?.(currentTarget.duration)}
         onLoadedData={onFirstFrame}
+        onWaiting={() => onBuffer?.(true)}
+        onCanPlay={() => onBuffer?.(false)}
         onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime, currentTarget.duration)}
         onPlay={() => {
           isRunning.current = true;

@@ -6,6 +6,7 @@ export const CONTROL_LABELS = {
   UNMUTE: 'Turn sound on',
   SHOW_SUBTITLES: 'Turn captions on',
   HIDE_SUBTITLES: 'Turn captions off',
+  POSITION: 'Position',
   OPTIONS: 'Options',
   SLIDE: 'Slide',
   CONTINUE_WITH_GOOGLE: 'Continue with Google',

@@ -1,94 +1,124 @@
-import { addAppStateListener } from '@corvane/platform/app-state';
+import { addAppStateListener, type AppActivity } from '@corvane/platform/app-state';
 import { VideoView } from '@corvane/platform/video';
 import type { VideoBuffer, VideoHandle } from '@corvane/platform/video-types';
 import { Image } from 'expo-image';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 
-import { CoreText } from '../components/core-text';
+import { PlayPauseButton } from '../components/buttons/icon-buttons';
 import { type StyleContext, useStyles } from '../hooks/use-styles';
+import { CONTROL_LABELS } from '../strings/control-labels';
 import { spacing } from '../tokens/spacing';
+import type { CoreVideoControlsProps } from './core-video-controls-props';
+import { FadingView } from './fading-view';
 import { useSubtitleOverlay } from './use-subtitle-overlay';
+import { useVideoSeek } from './use-video-seek';
+import { VideoCaptions } from './video-captions';
+import { hasVideoInfoContent, useVideoInfo, VideoInfoSection } from './video-info-section';
 import { VideoSeekBar } from './video-seek-bar';
-
-export type CoreVideoControlsHandle = { play: () => void; pause: () => void };
-
-type CoreVideoControlsProps = {
-  ref?: Ref<CoreVideoControlsHandle>;
-  source: { uri: string };
-  /** Shows until the first frame. */
-  poster?: string;
-  resizeMode?: 'cover' | 'contain';
-  initialPaused?: boolean;
-  initialSubtitlesEnabled?: boolean;
-  repeat?: boolean;
-  /** From 0 to 1. */
-  volume?: number;
-  mixWithOthers?: boolean;
-  buffer?: VideoBuffer;
-  /** A WebVTT file. */
-  customSubtitleOverlayUrl?: string;
-  maxSubtitleLines?: number;
-  customSubtitleOverlayContainerStyle?: StyleProp<ViewStyle>;
-  customSubtitleOverlayTextContainerStyle?: StyleProp<ViewStyle>;
-  customSubtitleOverlayTextStyle?: StyleProp<TextStyle>;
-  style?: StyleProp<ViewStyle>;
-  bottomBarStyle?: StyleProp<ViewStyle>;
-  /** Also when the reader drags the film to its end. */
-  onEnd?: () => void;
-  onError?: () => void;
-  onPlaybackStateChanged?: (state: { isPlaying: boolean; isSeeking: boolean }) => void;
-};
+import { VideoTopBar } from './video-top-bar';
 
 /** Nearer to the end than this, a drag has finished the film. */
 const END = 0.5;
 
-/** A film that a tap pauses and goes on with, with its own seek bar and captions. */
-export function CoreVideoControls({ ref, source, onEnd, onPlaybackStateChanged, ...props }: CoreVideoControlsProps) {
-  const {
-    initialPaused = false,
-    initialSubtitlesEnabled = false,
-    maxSubtitleLines = 3,
-    resizeMode = 'contain',
-  } = props;
+/** A film that a tap pauses and goes on with, under buttons, texts, captions and a seek bar of its own. */
+export const CoreVideoControls = memo(function CoreVideoControls({
+  ref,
+  source,
+  posterResizeMode = 'cover',
+  resizeMode = 'contain',
+  volume = 1,
+  maxSubtitleLines = 3,
+  initialPaused = false,
+  initialMuted = false,
+  initialSubtitlesEnabled = false,
+  chromeFollowsPauseState = false,
+  showCloseButton = true,
+  navigationMode = 'close',
+  showMuteButton = true,
+  showSubtitlesButton = true,
+  showPlayPauseButton = true,
+  showSeekBar = true,
+  showTextGradient = true,
+  showBufferingOverlay = true,
+  iconButtonVariant = 'flat-dark',
+  onEnd,
+  ...props
+}: CoreVideoControlsProps) {
   const { styles } = useStyles(createCoreVideoControlsStyles);
   const video = useRef<VideoHandle>(null);
-  const [isPlaying, setIsPlaying] = useState(!initialPaused);
-  const [isSeeking, setIsSeeking] = useState(false);
-  const [isLoading, setIsLoading] = useState(true);
+  const [isPaused, setIsPaused] = useState(initialPaused);
+  const [isMuted, setIsMuted] = useState(initialMuted);
+  const [hasSubtitles, setHasSubtitles] = useState(initialSubtitlesEnabled);
+  const [shownFilm, setShownFilm] = useState<string>();
+  const isLoading = shownFilm !== source.uri;
   const [progress, setProgress] = useState({ position: 0, duration: 0 });
-  const subtitle = useSubtitleOverlay(props.customSubtitleOverlayUrl, progress.position, initialSubtitlesEnabled);
+  const [bottomBarHeight, setBottomBarHeight] = useState(0);
+  const { flashStyle, flash } = useFlash();
+
+  const subtitlesUrl = props.customSubtitleOverlayUrl ?? props.textTracks?.[0]?.uri;
+  const subtitle = useSubtitleOverlay(subtitlesUrl, progress.position, hasSubtitles);
+  const info = useVideoInfo(props.videoDescription);
+  const seekBar = useVideoSeek({ ...progress, onSeek: seek });
 
   function play() {
-    setIsPlaying(true);
+    setIsPaused(false);
     video.current?.play();
   }
   function pause() {
-    setIsPlaying(false);
+    setIsPaused(true);
     video.current?.pause();
   }
-  useImperativeHandle(ref, () => ({ play, pause }));
+  const togglePlayPause = isPaused ? play : pause;
+  useImperativeHandle(ref, () => ({ seek: (time) => video.current?.seekTo(time), play, pause, togglePlayPause }));
 
-  const tellState = useEffectEvent(() => onPlaybackStateChanged?.({ isPlaying, isSeeking }));
-  useEffect(() => tellState(), [isPlaying, isSeeking]);
+  const [followedWish, setFollowedWish] = useState(initialPaused);
+  if (initialPaused !== followedWish) {
+    setFollowedWish(initialPaused);
+    setIsPaused(initialPaused);
+  }
+  useEffect(() => (initialPaused ? video.current?.pause() : video.current?.play()), [initialPaused]);
+
+  const isSeeking = seekBar.active;
+  const tellState = useEffectEvent(() => props.onPlaybackStateChanged?.({ isPlaying: !isPaused, isSeeking }));
+  useEffect(() => tellState(), [isPaused, isSeeking]);
+
+  const tellLoadStart = useEffectEvent(() => props.onLoadStart?.());
+  useEffect(() => tellLoadStart(), [source.uri]);
 
   // It stays paused when the app comes back.
-  const pauseWithApp = useEffectEvent(pause);
-  useEffect(() => addAppStateListener((state) => state !== 'active' && pauseWithApp()), []);
+  const followApp = useEffectEvent((state: AppActivity) => (state === 'active' ? flash() : pause()));
+  useEffect(() => addAppStateListener((state) => followApp(state)), []);
 
+  function toggleByHand() {
+    togglePlayPause();
+    props.onPauseChange?.(!isPaused);
+    flash();
+  }
+  function toggleMute() {
+    setIsMuted(!isMuted);
+    props.onMuteChange?.(!isMuted);
+  }
+  function toggleSubtitles() {
+    setHasSubtitles(!hasSubtitles);
+    props.onSubtitlesChange?.(!hasSubtitles);
+  }
   function seek(position: number) {
     video.current?.seekTo(position);
     setProgress({ ...progress, position });
     if (progress.duration > 0 && progress.duration - position <= END) onEnd?.();
   }
+
+  const isCovered = isLoading && showBufferingOverlay;
+  const isChromeShown = !chromeFollowsPauseState || isPaused;
 
   return (
     <View style={[styles.box, props.style]}>
@@ -97,65 +127,153 @@ export function CoreVideoControls({ ref, source, onEnd, onPlaybackStateChanged, 
         source={source.uri}
         isAutoPlaying={!initialPaused}
         isLooping={props.repeat}
-        volume={props.volume}
+        volume={isMuted ? 0 : volume}
         mixesWithOthers={props.mixWithOthers}
-        buffer={props.buffer}
+        audioLanguage={props.selectedAudioTrack}
+        subtitleLanguage={hasSubtitles && !subtitlesUrl ? 'en' : undefined}
+        buffer={getBuffer(props)}
         fit={resizeMode}
         style={styles.layer}
-        onFirstFrame={() => setIsLoading(false)}
-        onProgress={(position, duration) => setProgress({ position, duration: duration || 0 })}
-        onPlayingChange={setIsPlaying}
+        onLoad={(duration) => {
+          setProgress((shown) => ({ ...shown, duration: duration || 0 }));
+          props.onLoad?.({ duration });
+        }}
+        onFirstFrame={() => {
+          setShownFilm(source.uri);
+          props.onReadyForDisplay?.();
+        }}
+        onBuffer={(isBuffering) => props.onBuffer?.({ isBuffering })}
+        onProgress={(position, duration) => {
+          setProgress({ position, duration: duration || 0 });
+          props.onProgress?.({ currentTime: position, seekableDuration: duration || 0 });
+        }}
+        onPlayingChange={(isPlaying) => setIsPaused(!isPlaying)}
         onEnd={onEnd}
         onError={props.onError}
       />
-      {isLoading && (
-        <>
-          <Image source={props.poster} contentFit={resizeMode} style={styles.layer} />
-          <View style={[styles.layer, styles.loading]}>
-            <ActivityIndicator size="large" color="#FFFFFF" />
-          </View>
-        </>
-      )}
-      {subtitle ? (
-        <View style={[styles.layer, styles.subtitles, props.customSubtitleOverlayContainerStyle]}>
-          <View style={[styles.subtitleBox, props.customSubtitleOverlayTextContainerStyle]}>
-            <CoreText
-              variant="body/16-regular"
-              numberOfLines={maxSubtitleLines}
-              style={[styles.subtitle, props.customSubtitleOverlayTextStyle]}
-            >
-              {subtitle}
-            </CoreText>
-          </View>
-        </View>
+      {isLoading && props.poster ? (
+        <Image source={props.poster} contentFit={posterResizeMode} style={styles.layer} />
       ) : null}
+      <VideoCaptions
+        text={subtitle}
+        maxLines={maxSubtitleLines}
+        bottomBarHeight={showSeekBar ? bottomBarHeight : 0}
+        containerStyle={props.customSubtitleOverlayContainerStyle}
+        textContainerStyle={props.customSubtitleOverlayTextContainerStyle}
+        textStyle={props.customSubtitleOverlayTextStyle}
+      />
       <Pressable
         role="button"
-        aria-label={isPlaying ? 'Pause' : 'Play'}
-        onPress={isPlaying ? pause : play}
+        aria-label={isPaused ? CONTROL_LABELS.PLAY : CONTROL_LABELS.PAUSE}
+        onPress={toggleByHand}
         style={styles.layer}
       />
-      <View style={[styles.bottomBar, props.bottomBarStyle]}>
-        <VideoSeekBar {...progress} onSeek={seek} onSeekingChange={setIsSeeking} />
-      </View>
+      {showPlayPauseButton && (
+        // Screen readers and keyboards have the whole picture for it.
+        <Animated.View aria-hidden style={[styles.centre, flashStyle]}>
+          <PlayPauseButton
+            paused={isPaused}
+            size={80}
+            iconSize={40}
+            iconColor="#FFFFFF"
+            variant={iconButtonVariant}
+            tabIndex={-1}
+            onPress={toggleByHand}
+          />
+        </Animated.View>
+      )}
+      {isCovered && (
+        // Under the buttons, and open to taps: a film that never comes can be paused and left.
+        <View style={[styles.layer, styles.loading]}>
+          <ActivityIndicator size="large" color="#FFFFFF" />
+        </View>
+      )}
+      {(isChromeShown || isCovered) && (
+        <FadingView style={styles.topBar}>
+          <VideoTopBar
+            showCloseButton={showCloseButton}
+            navigationMode={navigationMode}
+            navigationButtonStyle={props.navigationButtonStyle}
+            iconButtonVariant={iconButtonVariant}
+            onClose={props.onClose}
+            onExit={props.onExit}
+            showSubtitlesButton={showSubtitlesButton}
+            hasSubtitlesAvailable={Boolean(subtitlesUrl)}
+            subtitlesEnabled={hasSubtitles}
+            onToggleSubtitles={toggleSubtitles}
+            onShareFeedbackPress={props.onShareFeedbackPress}
+            showMuteButton={showMuteButton}
+            isMuted={isMuted}
+            onToggleMute={toggleMute}
+          />
+        </FadingView>
+      )}
+      {(showSeekBar || hasVideoInfoContent(props)) && (
+        <View
+          style={[styles.bottomBar, props.bottomBarStyle]}
+          onLayout={({ nativeEvent }) => setBottomBarHeight(nativeEvent.layout.height)}
+        >
+          {isChromeShown && (
+            <VideoInfoSection
+              {...info}
+              videoTitle={props.videoTitle}
+              videoDescription={props.videoDescription}
+              characterImage={props.characterImage}
+              characterImageLabel={props.characterImageLabel}
+              onCharacterImagePress={props.onCharacterImagePress}
+              showTextGradient={showTextGradient}
+            />
+          )}
+          {showSeekBar && <VideoSeekBar {...seekBar} />}
+        </View>
+      )}
     </View>
   );
+});
+CoreVideoControls.displayName = 'CoreVideoControls';
+
+function getBuffer({
+  preferredForwardBufferDuration: ahead,
+  bufferConfig,
+  automaticallyWaitsToMinimizeStalling: avoidsStalling,
+}: Partial<CoreVideoControlsProps>): VideoBuffer | undefined {
+  if (ahead === undefined) return undefined;
+  return { ahead, beforePlaying: bufferConfig && bufferConfig.bufferForPlaybackMs / 1000, avoidsStalling };
+}
+
+/** What a tap has done. It isn't motion, so it stays for readers who have reduced that. */
+function useFlash() {
+  const opacity = useSharedValue(0);
+  function flash() {
+    opacity.set(0);
+    opacity.set(
+      withSequence(
+        ReduceMotion.Never,
+        withTiming(1, { duration: 100 }),
+        withDelay(400, withTiming(0, { duration: 200 }), ReduceMotion.Never),
+      ),
+    );
+  }
+  return { flash, flashStyle: useAnimatedStyle(() => ({ opacity: opacity.value })) };
 }
 
 export const createCoreVideoControlsStyles = ({ insets }: StyleContext) =>
   StyleSheet.create({
     box: { flex: 1, overflow: 'hidden' },
-    layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-    loading: { zIndex: 10, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-    subtitles: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 120, pointerEvents: 'none' },
-    subtitleBox: {
-      maxWidth: '90%',
-      paddingHorizontal: spacing['spacing-8'],
-      paddingVertical: spacing['spacing-4'],
-      borderRadius: 4,
-      backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    layer: StyleSheet.absoluteFill,
+    centre: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      pointerEvents: 'box-none',
     },
-    subtitle: { textAlign: 'center', color: '#FFFFFF' },
+    loading: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: 'rgba(0, 0, 0, 0.4)',
+      pointerEvents: 'none',
+    },
+    topBar: { position: 'absolute', top: 0, right: 0, left: 0 },
     bottomBar: {
       position: 'absolute',
       right: 0,

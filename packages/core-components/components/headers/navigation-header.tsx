@@ -48,7 +48,7 @@ NavigationHeader.displayName = 'NavigationHeader';
 export const createNavigationHeaderStyles = () =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing['spacing-8'] },
-    side: { width: 40 },
+    side: { minWidth: 40 },
     left: { alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     middle: { flex: 1 },

@@ -1,5 +1,7 @@
 import type { VideoSlide } from '@corvane/contract/slide';
-import { CoreVideoControls, type CoreVideoControlsHandle } from '@corvane/core-components/video/core-video-controls';
+import { CoreVideoControls } from '@corvane/core-components/video/core-video-controls';
+import type { CoreVideoControlsHandle } from '@corvane/core-components/video/core-video-controls-props';
+import { STORY_FILM } from '@corvane/core-components/video/story-film';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,9 +18,6 @@ import { useStyles } from '@/ui/use-styles';
 
 import { ExitingView } from '../exiting-view';
 import { useSlidesSceneContext } from '../slides-scene-context';
-
-const VOLUME = 0.75;
-const BUFFER = { ahead: 10, beforePlaying: 5 };
 
 /** A film on the whole screen. Its end is the way on. */
 export function SlideVideoScene({ slide }: { slide: VideoSlide }) {
@@ -66,10 +65,13 @@ export function SlideVideoScene({ slide }: { slide: VideoSlide }) {
           ref={controls}
           source={{ uri: slide.video_url ?? '' }}
           poster={slide.image_url}
-          resizeMode="cover"
-          volume={isVideoMuted ? 0 : VOLUME}
+          {...STORY_FILM}
+          volume={isVideoMuted ? 0 : STORY_FILM.volume}
           mixWithOthers
-          buffer={BUFFER}
+          showCloseButton={false}
+          showMuteButton={false}
+          showSubtitlesButton={false}
+          showPlayPauseButton={false}
           customSubtitleOverlayUrl={slide.captions_url}
           initialSubtitlesEnabled={Boolean(slide.captions_url)}
           maxSubtitleLines={2}
