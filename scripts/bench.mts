@@ -7,6 +7,7 @@ import { measureBattleMemory } from './bench/battles.mts';
 import { type Bench, openBench } from './bench/bench.mts';
 import { measureColourChange } from './bench/colour-change.mts';
 import { exportApps } from './bench/export-apps.mts';
+import { measureHighlights } from './bench/highlights.mts';
 import { measureHourCursor } from './bench/hour-cursor.mts';
 import { measureMatchClock } from './bench/match-clock.mts';
 import { measurePath } from './bench/path.mts';
@@ -30,6 +31,7 @@ const MEASUREMENTS: Record<string, (bench: Bench) => Promise<Result[]>> = {
   memory: measureStoryMemory,
   battles: measureBattleMemory,
   clock: measureMatchClock,
+  highlights: measureHighlights,
 };
 
 const { values: options, positionals } = parseArgs({

@@ -9,3 +9,5 @@ export const createSnapRow = (inset = 0) => onWeb({ scrollSnapType: 'x mandatory
 /** For each item. */
 export const SNAP_START = onWeb({ scrollSnapAlign: 'start' });
 export const SNAP_CENTER = onWeb({ scrollSnapAlign: 'center' });
+/** For items that each fill the view: a push goes no further than to the next one, however hard it is. */
+export const SNAP_PAGE = onWeb({ scrollSnapAlign: 'start', scrollSnapStop: 'always' });

@@ -152,7 +152,7 @@ export const CoreVideoControls = memo(function CoreVideoControls({
         onError={props.onError}
       />
       {isLoading && props.poster ? (
-        <Image source={props.poster} contentFit={posterResizeMode} style={styles.layer} />
+        <Image source={props.poster} accessibilityLabel="" contentFit={posterResizeMode} style={styles.layer} />
       ) : null}
       <VideoCaptions
         text={subtitle}
@@ -169,17 +169,18 @@ export const CoreVideoControls = memo(function CoreVideoControls({
         style={styles.layer}
       />
       {showPlayPauseButton && (
-        // Screen readers and keyboards have the whole picture for it.
+        // A press goes through it: the whole picture is the button.
         <Animated.View aria-hidden style={[styles.centre, flashStyle]}>
-          <PlayPauseButton
-            paused={isPaused}
-            size={80}
-            iconSize={40}
-            iconColor="#FFFFFF"
-            variant={iconButtonVariant}
-            tabIndex={-1}
-            onPress={toggleByHand}
-          />
+          <View>
+            <PlayPauseButton
+              paused={isPaused}
+              size={80}
+              iconSize={40}
+              iconColor="#FFFFFF"
+              variant={iconButtonVariant}
+              tabIndex={-1}
+            />
+          </View>
         </Animated.View>
       )}
       {isCovered && (
@@ -265,7 +266,7 @@ export const createCoreVideoControlsStyles = ({ insets }: StyleContext) =>
       ...StyleSheet.absoluteFill,
       alignItems: 'center',
       justifyContent: 'center',
-      pointerEvents: 'box-none',
+      pointerEvents: 'none',
     },
     loading: {
       alignItems: 'center',

@@ -56,7 +56,7 @@ export function VideoInfoSection({ videoTitle, characterImage, videoInfoHeight, 
               disabled={!props.onCharacterImagePress}
               onPress={props.onCharacterImagePress}
             >
-              <Image source={characterImage} style={styles.picture} />
+              <Image source={characterImage} accessibilityLabel="" style={styles.picture} />
             </Pressable>
           </View>
         )}
@@ -96,7 +96,12 @@ function Description({
         </CoreText>
       </View>
       {descriptionOverflow ? (
-        <Pressable role="button" aria-expanded={descriptionExpanded} onPress={onToggleDescriptionExpand}>
+        <Pressable
+          role="button"
+          aria-expanded={descriptionExpanded}
+          onPress={onToggleDescriptionExpand}
+          style={styles.descriptionButton}
+        >
           {text}
         </Pressable>
       ) : (
@@ -142,6 +147,7 @@ export const createVideoInfoSectionStyles = () =>
     texts: { flex: 1, gap: spacing['spacing-8'] },
     title: { color: '#FFFFFF' },
     description: { lineHeight: LINE_HEIGHT, color: '#FFFFFF' },
+    descriptionButton: { minHeight: 24 },
     measure: { position: 'absolute', top: 0, right: 0, left: 0, opacity: 0, pointerEvents: 'none' },
     pictureColumn: { width: '20%', alignItems: 'flex-end' },
     picture: {

@@ -4,7 +4,7 @@ import type { RootSceneProps } from '@/ui/root-tabs/root-scene-handle';
 import { BattleScene } from '../battle/battle-scene';
 import { HomeScene } from '../home/home-scene';
 import type { MainScreenArrival } from '../home/use-home-opened-event';
-import { ComingSoonScene } from './coming-soon-scene';
+import { HighlightsScene } from '../highlights/highlights-scene';
 import { ProfileScene } from './profile-scene';
 
 /** What each tab shows. A scene takes `ref` and `isTabFocused` only if it wants to know of tab changes. */
@@ -12,11 +12,11 @@ export function RootScene({ tab, arrival, ...scene }: RootSceneProps & { tab: Ro
   switch (tab) {
     case 'home':
       return <HomeScene isTabFocused={scene.isTabFocused} {...arrival} />;
+    case 'highlights':
+      return <HighlightsScene isTabFocused={scene.isTabFocused} />;
     case 'battle':
       return <BattleScene {...scene} />;
-    case 'profile':
-      return <ProfileScene isTabFocused={scene.isTabFocused} />;
     default:
-      return <ComingSoonScene tab={tab} />;
+      return <ProfileScene isTabFocused={scene.isTabFocused} />;
   }
 }

@@ -3,5 +3,6 @@ export const HIGHLIGHTS_TEXTS = {
     loadError: 'Failed to load highlights',
     noHighlights: 'No highlights available yet.',
     videoLoadError: 'Failed to load video',
+    openStory: 'Open the story',
   },
 };

@@ -130,9 +130,4 @@ export const STORY_PLAYER_TEXTS = {
     play: 'Play',
     pause: 'Pause',
   },
-  'bv.HighlightsScene': {
-    loadError: 'Failed to load highlights. Please try again.',
-    noHighlights: 'No highlights available yet.',
-    videoLoadError: 'Failed to load video',
-  },
 };
