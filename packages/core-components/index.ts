@@ -193,4 +193,5 @@ export { getStoreUrlForPlatform } from './force-update/get-store-url-for-platfor
 export { isVersionBelow } from './force-update/is-version-below';
 
 export { CoreVideoControls } from './video/core-video-controls';
+export { CoreVideoPlayer } from './video/core-video-player';
 export { getCloudflareStreamCaptionsUrl } from './video/stream-captions-url';

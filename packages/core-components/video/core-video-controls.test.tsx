@@ -7,10 +7,10 @@ const getFilm = () => document.querySelector('video') as HTMLVideoElement;
 beforeEach(() => {
   jest.spyOn(HTMLMediaElement.prototype, 'load').mockReturnValue();
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockImplementation(async function play(this: HTMLMediaElement) {
-    fireEvent.play(this);
+    this.dispatchEvent(new Event('play'));
   });
   jest.spyOn(HTMLMediaElement.prototype, 'pause').mockImplementation(function pause(this: HTMLMediaElement) {
-    fireEvent.pause(this);
+    this.dispatchEvent(new Event('pause'));
   });
 });
 

@@ -12,6 +12,7 @@ import { ActionSection } from './action-section';
 import { AlertSection } from './alert-section';
 import { BannerSection } from './banner-section';
 import { CardSection } from './card-section';
+import { FilmSection } from './film-section';
 import { InputSection } from './input-section';
 import { QuestionSection } from './question-section';
 import { RatingSection } from './rating-section';
@@ -38,6 +39,7 @@ const GROUPS: Record<string, ComponentType> = {
   'Tab bar': TabBarSection,
   Scenes: SceneSection,
   Questions: QuestionSection,
+  Films: FilmSection,
   Pages: TemplateSection,
 };
 
