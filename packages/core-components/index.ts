@@ -181,6 +181,9 @@ export {
 export { APP_METADATA, isKnownAppCode } from './cross-app/app-metadata';
 export { APPS } from './cross-app/apps';
 export { createCrossAppLinkReceiver } from './cross-app/cross-app-link-receiver';
+export { AppsDiscoveryScene } from './cross-app/galaxy/apps-discovery-scene';
+export { AppsGalaxy } from './cross-app/galaxy/apps-galaxy';
+export { useGalaxyIconFloat } from './cross-app/galaxy/use-galaxy-entrance';
 export { buildCrossAppUrl } from './cross-app/install-link';
 export { buildSecuredQuery, fetchJoturlParams, getGmtDateTimeHour } from './cross-app/link-service';
 export { getQuillottaAppConfig, QUILLOTTA_APP_CONFIG, QUILLOTTA_GALAXY_APP_ORDER } from './cross-app/quillotta-apps';

@@ -13,6 +13,7 @@ import { AlertSection } from './alert-section';
 import { BannerSection } from './banner-section';
 import { CardSection } from './card-section';
 import { FilmSection } from './film-section';
+import { GalaxySection } from './galaxy-section';
 import { InputSection } from './input-section';
 import { QuestionSection } from './question-section';
 import { RatingSection } from './rating-section';
@@ -40,6 +41,7 @@ const GROUPS: Record<string, ComponentType> = {
   Scenes: SceneSection,
   Questions: QuestionSection,
   Films: FilmSection,
+  Galaxy: GalaxySection,
   Pages: TemplateSection,
 };
 
