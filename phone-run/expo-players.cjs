@@ -50,7 +50,8 @@ const createPlayerAnswers = ({ inRN }) => ({
   ExpoVideo: {
     VideoPlayer: Object.getOwnPropertyDescriptors({
       constructor() {
-        Object.assign(this.state, { ...playing, status: 'readyToPlay' });
+        const tracks = { availableAudioTracks: inRN([]), availableSubtitleTracks: inRN([]) };
+        Object.assign(this.state, { ...playing, ...tracks, status: 'readyToPlay' });
       },
       play() {
         this.state.playing = true;
