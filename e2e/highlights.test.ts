@@ -1,7 +1,5 @@
 import { readFileSync } from 'node:fs';
 
-import type { Page } from '@playwright/test';
-
 import { expectAccessible } from './support/accessibility.ts';
 import { press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
@@ -9,9 +7,8 @@ import { expect, test } from './support/test.ts';
 const file = new URL('../server/content/highlights.json', import.meta.url);
 const highlights: { title: string; story_id: number }[] = JSON.parse(readFileSync(file, 'utf8'));
 
-const findFilm = (page: Page, title: string) => page.getByRole('group', { name: title, exact: true });
-
 test('a reader swipes on and on, and opens the story of a film from its hero', async ({ page, server, startFrom }) => {
+  test.slow(); // a dozen films
   await startFrom('reader');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Highlights' }).click();
@@ -19,7 +16,8 @@ test('a reader swipes on and on, and opens the story of a film from its hero', a
   const seen: string[] = [];
   await page.mouse.move(195, 300);
   while (seen.length < 12) {
-    await expect.poll(() => page.evaluate(listPlayingFilms)).toEqual([expect.not.stringMatching(seen.at(-1) ?? /^$/)]);
+    const another = expect.not.stringContaining(seen.at(-1) ?? 'none yet');
+    await expect.poll(() => page.evaluate(listPlayingFilms)).toEqual([another]);
     seen.push(...(await page.evaluate(listPlayingFilms)));
     if (seen.length < 12) await page.mouse.wheel(0, 700);
   }
@@ -27,7 +25,7 @@ test('a reader swipes on and on, and opens the story of a film from its hero', a
   await expectAccessible(page);
 
   const title = seen[11];
-  const film = findFilm(page, title);
+  const film = page.getByRole('group', { name: title, exact: true });
   await film.getByRole('button', { name: 'Open the story' }).click();
   await expect(page.getByTestId('bv.StoryPage')).toBeVisible();
   expect(await page.evaluate(listPlayingFilms)).toEqual([]);
