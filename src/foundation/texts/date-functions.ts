@@ -1,3 +1,5 @@
+import { MONTHS_NAMES } from './calendar-names';
+
 type TimeSinceOptions = {
   timestamp?: Date | string | null;
   /** From the server: UTC, with or without saying so. */
@@ -24,6 +26,17 @@ function readServerTime(time: string) {
   const saysItsZone = /(?:z|[+-]\d\d:?\d\d)$/i.test(time) || !time.includes(':');
   return new Date(saysItsZone ? time : `${time.replace(' ', 'T')}Z`);
 }
+
+/** The local day of a date from the server: nothing when the text is empty or no date. */
+export function readLocalDay(text?: string | null) {
+  // A day without a time would be read as midnight in Greenwich, which is the day before in America.
+  const isDayOnly = /^\d{4}-\d\d-\d\d$/.test(text ?? '');
+  const date = new Date(isDayOnly ? `${text}T00:00` : (text ?? ''));
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+/** "March 5", in local time. */
+export const describeDay = (date: Date) => `${MONTHS_NAMES[date.getMonth()].default} ${date.getDate()}`;
 
 /** Monday 0 to Sunday 6, in local time. */
 export const getCurrentDayWeekNumber = () => (new Date().getDay() + 6) % 7;

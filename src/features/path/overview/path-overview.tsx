@@ -11,13 +11,13 @@ import { scaleToFontSettings } from '@/theme/font-scale';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { HitArea } from '@/ui/buttons/hit-area';
 import { CorvaneText } from '@/ui/corvane-text';
+import { LightHtmlText } from '@/ui/html/light-html-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { calculatePathProgress } from '@/ui/paths/path-progress';
 import { PathProgressBar } from '@/ui/paths/path-progress-bar';
 
 import type { PathPageData } from '../data/path-page-data';
 import { hasAcknowledgedPathNotify } from '../data/path-notify';
-import { LightHtmlText } from '../light-html-text';
 import { ProgressStat, ProgressStatType } from './progress-stat';
 
 type PathOverviewProps = { path: PathPageData; onShowDescription: () => void; onBellPress: () => void };

@@ -6,9 +6,9 @@ import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
+import { LightHtmlText } from '@/ui/html/light-html-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { LightHtmlText } from '../light-html-text';
 import { PathSheet } from './path-sheet';
 import { useBounceAnimation } from './use-bounce-animation';
 

@@ -10,10 +10,10 @@ import { borderRadius, spacing } from '@/theme/spacing';
 import { getPageBottomPaddingAndButtonHeight } from '@/ui/buttons/page-paddings';
 import { CorvaneText } from '@/ui/corvane-text';
 import { DialogTitle } from '@/ui/dialog';
+import { LightHtmlText } from '@/ui/html/light-html-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
 import { useStyles } from '@/ui/use-styles';
 
-import { LightHtmlText } from '../light-html-text';
 import type { PathCharacter } from '../presses/use-node-press-handler';
 import { PathSheet } from './path-sheet';
 

@@ -1,9 +1,10 @@
 import { scaleToFontSettings } from '@/theme/font-scale';
-import { HtmlText } from '@/ui/html/html-text';
+
+import { HtmlText } from './html-text';
 
 type LightHtmlTextProps = { htmlString: string; color: string; lineHeight: number };
 
-/** For the surfaces of a path, which are light in every colour scheme. */
+/** For surfaces that are light in every colour scheme, such as those of a path. */
 export const LightHtmlText = ({ htmlString, color, lineHeight }: LightHtmlTextProps) => (
   <HtmlText
     htmlString={htmlString}
