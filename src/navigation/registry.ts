@@ -30,6 +30,8 @@ import { NSIAlertPage } from '@/features/sign-in/nsi-alert-page';
 import { OtpAuthLoadingPage } from '@/features/sign-in/otp-auth-loading-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
+import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
+import { VoteNextStoryWinnerPage } from '@/features/story-catalogue/vote/vote-next-story-winner-page';
 import { OldUsersProgressiveOnboardingPage } from '@/features/streak/tips/old-users-progressive-onboarding-page';
 import { ProgressiveTooltipsDrawer } from '@/features/streak/tips/progressive-tooltips-drawer';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';
@@ -103,6 +105,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
   'bv.StoryPage': () => StoryPageWrapper,
   'bv.VideoPage': () => VideoPage,
+  'bv.VoteNextStoryPage': () => VoteNextStoryPage,
+  'bv.VoteNextStoryWinnerPage': () => VoteNextStoryWinnerPage,
   'bv.WelcomePage': () => WelcomePage,
 
   'bv.OnboardingMutexPage': () => MUTEX_PAGES['bv.OnboardingMutexPage'],

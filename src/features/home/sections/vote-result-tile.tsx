@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import { BellOutlinedSvg } from '@/artwork/drawings';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { screenWidth } from '@/foundation/constants';
-import { overlayController } from '@/foundation/controller-slots';
 import { navigateToVoteNextStoryWinnerPage } from '@/navigation/navigation';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
+import { promiseNotice } from '@/ui/promise-notice';
 
 import { VoteCard } from './vote-card';
 
@@ -55,14 +55,6 @@ const NotifyMeButton = () => (
     </CorvaneText>
   </PressableScale>
 );
-
-function promiseNotice() {
-  AppVibrations.triggerNotificationSuccessVibration();
-  overlayController?.showToast({
-    type: 'success-toast',
-    successText: COMMON_STRINGS.homeScene.upcomingStories.notifyMeSuccess,
-  });
-}
 
 const darkColor = commonColor.light.text.primary;
 
