@@ -16,8 +16,9 @@ export function RivePlayer({ onHandle }: RivePlayerProps<unknown>) {
         fakeAnimation.report = (name) => act(() => listener({ name }));
       },
       triggerInput: fakeAnimation.triggerInput,
+      play() {},
     };
     onHandle(handle as RiveHandle);
   }, [onHandle]);
-  return null;
+  return <div data-testid="animation" />;
 }

@@ -1,3 +1,4 @@
+import type { Character } from '@corvane/contract/character';
 import type { Chapter, Quiz, Story, StoryProgress } from '@corvane/contract/story';
 
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
@@ -12,6 +13,17 @@ export const createQuiz = (id: number, title: string): Quiz => ({
   title,
   type: 'binary-choice',
   data: { answers: [{ title: 'right' }, { title: 'wrong' }], correct_answer: 0 },
+});
+
+export const createCharacter = (id: number, name: string): Character => ({
+  id,
+  name,
+  short_description: '',
+  image_url: '',
+  card_image_url: '',
+  background_image_url: '',
+  no_background_image_url: '',
+  name_image_url: 'name.webp',
 });
 
 /** A story with so many chapters, numbered from 1, some of them finished and one begun. */

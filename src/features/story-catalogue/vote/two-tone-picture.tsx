@@ -16,7 +16,9 @@ export const TwoTonePicture = createDrawing<Look>(
           <FeColorMatrix values={createToneMatrix(light, dark)} {...IN_SCREEN_COLOURS} />
         </Filter>
       </Defs>
-      <Image href={picture} width={100} height={100} preserveAspectRatio="xMidYMid slice" filter={`url(#${id})`} />
+      {picture && (
+        <Image href={picture} width={100} height={100} preserveAspectRatio="xMidYMid slice" filter={`url(#${id})`} />
+      )}
     </>
   ),
 );
