@@ -3,6 +3,7 @@
 import { availableParallelism, loadavg } from 'node:os';
 import { parseArgs } from 'node:util';
 
+import { measureBallot } from './bench/ballot.mts';
 import { measureBattleMemory } from './bench/battles.mts';
 import { type Bench, openBench } from './bench/bench.mts';
 import { measureColourChange } from './bench/colour-change.mts';
@@ -24,6 +25,7 @@ const MEASUREMENTS: Record<string, (bench: Bench) => Promise<Result[]>> = {
   rows: measureRows,
   path: measurePath,
   hour: measureHourCursor,
+  ballot: measureBallot,
   colours: measureColourChange,
   store: measureStore,
   streak: measureStreakPanel,

@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { type Bench, slowDown } from './bench.mts';
-import { getDroppedShare, measureDroppedFrames, SLOWDOWN } from './scrolling.mts';
-
-/** From one end of the bar to the other and back, for eight seconds. */
-const SWEEPS = 4;
-const SWEEP_MS = 2000;
+import type { Bench } from './bench.mts';
+import { dragToAndFro } from './dragging.mts';
+import { measureDroppedFrames } from './scrolling.mts';
 
 /** The cursor takes the sun, the clouds and the page's colour along. */
 export async function measureHourCursor({ addresses, controls, withPage }: Bench) {
@@ -26,32 +23,13 @@ async function dragCursor(page: Page) {
   const cursor = page.getByRole('slider');
   await cursor.waitFor();
   await page.waitForTimeout(2000); // what a screen does after it has appeared
-  await slowDown(page, SLOWDOWN);
   const place = await cursor.boundingBox();
   const width = page.viewportSize()?.width;
   if (!place || !width) throw new Error('The cursor is nowhere.');
   const y = place.y + place.height / 2;
-  await page.mouse.move(place.x + place.width / 2, y);
-  await page.mouse.down();
-
-  await page.evaluate(countFrames);
-  const start = Date.now();
-  for (let sweeps = 0; sweeps < SWEEPS; sweeps = (Date.now() - start) / SWEEP_MS) {
-    const share = sweeps % 2 < 1 ? sweeps % 1 : 1 - (sweeps % 1);
-    await page.mouse.move(share * width, y);
-  }
-  const times = await page.evaluate(() => window.frameTimes);
+  const hold = { x: place.x + place.width / 2, y };
+  const dropped = await dragToAndFro(page, { hold, from: { x: 0, y }, to: { x: width, y } });
   await page.mouse.up();
   await page.locator('[role=slider][aria-valuetext="6 AM"]').waitFor(); // it has followed
-  return getDroppedShare(times);
-}
-
-/** Runs in the page. */
-function countFrames() {
-  window.frameTimes = [];
-  const count = (time: number) => {
-    window.frameTimes.push(time);
-    requestAnimationFrame(count);
-  };
-  requestAnimationFrame(count);
+  return dropped;
 }
