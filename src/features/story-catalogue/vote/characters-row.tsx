@@ -23,36 +23,42 @@ export function CharactersRow({ choices, selectedChoiceId, onVote }: CharactersR
     character ? { id, index, character } : [],
   );
   return (
-    <View style={styles.row}>
-      {candidates.map(({ id, ...candidate }) => (
-        <VoteAnimatedCharacter key={id} choiceId={id} selectedChoiceId={selectedChoiceId} {...candidate} />
-      ))}
-      {/* Keyboard and screen reader have the names on the ballot. */}
-      <View aria-hidden style={styles.columns}>
-        {candidates.map(({ id, index }) => (
-          <PressableScale
-            key={id}
-            testID={`vote-column-${id}`}
-            accessible={false}
-            tabIndex={-1}
-            onPress={() => onVote(id)}
-            containerStyle={[styles.column, { left: getLeftOfThird(index) }]}
-            style={styles.touchArea}
-          />
+    <View style={styles.place}>
+      <View style={styles.row}>
+        {candidates.map(({ id, ...candidate }) => (
+          <VoteAnimatedCharacter key={id} choiceId={id} selectedChoiceId={selectedChoiceId} {...candidate} />
         ))}
+        {/* Keyboard and screen reader have the names on the ballot. */}
+        <View aria-hidden style={styles.columns}>
+          {candidates.map(({ id, index }) => (
+            <PressableScale
+              key={id}
+              testID={`vote-column-${id}`}
+              accessible={false}
+              tabIndex={-1}
+              onPress={() => onVote(id)}
+              containerStyle={[styles.column, { left: getLeftOfThird(index) }]}
+              style={styles.touchArea}
+            />
+          ))}
+        </View>
       </View>
-      <LinearGradient colors={FADE_OUT} style={styles.fade} />
+      <LinearGradient colors={FADE_OUT} locations={[0, FADE / (FADE + HEM), 1]} style={styles.fade} />
     </View>
   );
 }
 
-const FADE_OUT = [hexToRgba(commonColor.corvanePurple, 0), commonColor.corvanePurple] as const;
+const { corvanePurple } = commonColor;
+const FADE_OUT = [hexToRgba(corvanePurple, 0), corvanePurple, corvanePurple] as const;
+const FADE = 64;
+/** Covers the edge of the row, where the figures would shine through while it moves. */
+const HEM = 2;
 
 const styles = StyleSheet.create({
-  row: { width: screenWidth, height: screenWidth, alignSelf: 'center', overflow: 'hidden' },
+  place: { width: screenWidth, alignSelf: 'center' },
+  row: { width: screenWidth, height: screenWidth, overflow: 'hidden' },
   columns: { ...StyleSheet.absoluteFill },
   column: { position: 'absolute', top: 0, bottom: 0, width: THIRD },
   touchArea: { flex: 1 },
-  // A little too far, or the figures would shine through at the edge while the row moves.
-  fade: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 65, pointerEvents: 'none' },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: -HEM, height: FADE + HEM, pointerEvents: 'none' },
 });
