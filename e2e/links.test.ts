@@ -29,8 +29,8 @@ const LINKS = [
   ['u/mei', '/user-page'],
   ['settings', '/settings-page'],
   ['story/14/chapter/141', '/story-page'],
-  ['upcomingstoryvote/1', '/vote-next-story-page'],
-  ['upcomingstoryvote/1/result', '/vote-next-story-winner-page'],
+  ['upcomingstoryvote/601', '/vote-next-story-page'],
+  ['upcomingstoryvote/602/result', '/vote-next-story-winner-page'],
   ['path/701', '/path-page'],
   ['modal/informative?title=News&description=Good', '/informative-drawer-page'],
 ];

@@ -23,31 +23,34 @@ export const BallotBox = ({ hasSelection, canCast, onPress }: BallotBoxProps) =>
   <>
     <TwoTonePicture picture={PICTURE} light="#6d67a2" dark="#0F0C2A" width={BALLOT_BOX_SIZE} height={BALLOT_BOX_SIZE} />
     {hasSelection && (
-      <>
-        <Animated.View entering={FadeIn.delay(1500)} style={styles.coloured}>
-          <ImageWrapper source={PICTURE} style={styles.picture} />
-        </Animated.View>
-        <Animated.View entering={FadeIn.delay(1700)} style={styles.label}>
-          <CorvaneText type="heading-18-extra-bold" {...LIMITED_GROWTH} aria-hidden style={styles.labelText}>
-            {TEXTS.submitVote}
-          </CorvaneText>
-        </Animated.View>
-      </>
+      <Animated.View entering={FadeIn.delay(1500)} style={styles.coloured}>
+        <ImageWrapper source={PICTURE} style={styles.picture} />
+      </Animated.View>
     )}
     <PressableScale
       accessibilityLabel={TEXTS.submitVote}
       disabled={!canCast}
       onPress={onPress}
       containerStyle={styles.touchArea}
-    />
+      style={styles.front}
+    >
+      {hasSelection && (
+        <Animated.View entering={FadeIn.delay(1700)} style={styles.label}>
+          <CorvaneText type="heading-18-extra-bold" {...LIMITED_GROWTH} style={styles.labelText}>
+            {TEXTS.submitVote}
+          </CorvaneText>
+        </Animated.View>
+      )}
+    </PressableScale>
   </>
 );
 
 const styles = StyleSheet.create({
   coloured: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   picture: { width: BALLOT_BOX_SIZE, height: BALLOT_BOX_SIZE },
-  label: { position: 'absolute', left: 0, right: 0, bottom: 122, pointerEvents: 'none' },
-  labelText: { textAlign: 'center', color: commonColor.white },
   // The ballot hangs over the top of the box, and its foot stays below the page.
   touchArea: { position: 'absolute', top: 64, left: 0, right: 0, bottom: BALLOT_BOX_RAISED_Y },
+  front: { flex: 1 },
+  label: { position: 'absolute', left: 0, right: 0, bottom: 122 - BALLOT_BOX_RAISED_Y },
+  labelText: { textAlign: 'center', color: commonColor.white },
 });

@@ -42,7 +42,7 @@ export function Ballot({
     <View style={styles.place}>
       <View style={styles.paper}>
         <View style={styles.heading}>
-          <CorvaneText type="subtext-14-allcaps" style={styles.title}>
+          <CorvaneText type="subtext-14-allcaps" {...LIMITED_GROWTH} style={styles.title}>
             {title}
           </CorvaneText>
           <PressableScale accessibilityLabel={TEXTS.whoAreThey} hitSlop={10} onPress={onCharacterInfoPress}>

@@ -2,7 +2,7 @@ import type { UpcomingStoryVoteChoice } from '@corvane/contract/vote';
 
 export type Standing = {
   choiceId: number;
-  character: UpcomingStoryVoteChoice['upcoming_story']['main_character'];
+  story: UpcomingStoryVoteChoice['upcoming_story'];
   votes: number;
   /** Whole numbers, which add up to 100 as soon as anybody has voted. */
   percentage: number;
@@ -16,7 +16,7 @@ export function getStandings(choices: UpcomingStoryVoteChoice[], selectedChoiceI
       const isSelected = id === selectedChoiceId;
       return {
         choiceId: id,
-        character: upcoming_story.main_character,
+        story: upcoming_story,
         votes: (votes ?? 0) + (isSelected ? 1 : 0),
         isSelected,
       };
