@@ -8,7 +8,7 @@ import { useLatest } from '@/ui/use-latest';
 import { useTimers } from '@/ui/use-timers';
 
 import {
-  type Ballot,
+  type BallotState,
   canCast,
   castBallot,
   clearBallot,
@@ -28,7 +28,7 @@ export function useVoting(choices: UpcomingStoryVoteChoice[]) {
   const sounds = SoundsAndSoundtracks.getInstance();
 
   /** At once, not with the next render: a second tap may come before it. */
-  function change(step: (current: Ballot) => Ballot) {
+  function change(step: (current: BallotState) => BallotState) {
     const next = step(ballotRef.current);
     const hasChanged = next !== ballotRef.current;
     if (hasChanged) setBallot(next);
