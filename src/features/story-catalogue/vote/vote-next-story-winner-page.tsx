@@ -124,10 +124,9 @@ const createStyleSheet = (_colorScheme: ColorScheme, { top, bottom }: EdgeInsets
     figure: { width: FIGURE_SIZE, height: FIGURE_SIZE },
     illustration: {
       position: 'absolute',
-      top: -150,
+      top: top - 150,
       width: screenWidth,
       height: screenWidth / 2,
-      paddingTop: top,
       alignItems: 'center',
       justifyContent: 'center',
     },
