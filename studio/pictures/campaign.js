@@ -39,15 +39,15 @@ function tale() {
     centred('THREE LENSES', 126, 17, cream, 4));
 }
 
-/** The same night, wide: the lower left stays dark for a title. */
+/** The same night, wide. All of it happens in the upper half: a title of three lines lies on the sea. */
 export function banner() {
   const [air, sea] = [nextId(), nextId()];
   return drawing(358, 230,
     fade(air, [[0, '#0A1128'], [0.6, '#2B3B78'], [1, '#814F86']]), fade(sea, [[0, '#3B5583'], [1, '#0A1128']]),
-    bar(0, 0, 358, 142, 0, `url(#${air})`), stars.slice(0, 46), disc(250, 92, 72, '#FEDF89', { fillOpacity: 0.14 }), disc(250, 92, 54, '#FEE9AF'),
-    bar(0, 140, 358, 90, 0, `url(#${sea})`), [[250, 148, 50], [252, 157, 36], [246, 167, 44], [254, 178, 26]].map(([x, y, half]) => line(`M${x - half} ${y}H${x + half}`, '#FEDF89', 2, { strokeOpacity: 0.5 })),
-    ship(262, 134, 0.64), shape(curve([[0, 128, true], [90, 122], [176, 130], [226, 146, true], [150, 164], [0, 170, true]]), '#1B1430'),
-    jar('brenvik', 'celebrating', 14, 60, 84), jar('corvane', 'waving', 72, 50, 96), jar('sarnoth', 'thinking', 140, 68, 76));
+    bar(0, 0, 358, 104, 0, `url(#${air})`), stars.slice(0, 46), disc(302, 64, 58, '#FEDF89', { fillOpacity: 0.14 }), disc(302, 64, 43, '#FEE9AF'),
+    bar(0, 102, 358, 128, 0, `url(#${sea})`), [[302, 110, 42], [304, 119, 30], [298, 129, 36], [306, 140, 20]].map(([x, y, half]) => line(`M${x - half} ${y}H${x + half}`, '#FEDF89', 2, { strokeOpacity: 0.5 })),
+    ship(304, 96, 0.5), shape(curve([[0, 96, true], [90, 88], [206, 92], [262, 103, true], [160, 112], [0, 118, true]]), '#1B1430'),
+    jar('brenvik', 'celebrating', 124, 44, 54), jar('corvane', 'waving', 158, 32, 66), jar('sarnoth', 'thinking', 206, 46, 52));
 }
 
 /** Behind the programme's title and before its trailer: the ship on its way out, between two capes. The lower third stays calm. */

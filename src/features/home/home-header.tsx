@@ -1,7 +1,10 @@
+import { CoreHomeFeatureBanner } from '@corvane/core-components';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SearchThickSvg } from '@/artwork/drawings';
 import { ACTIVE_OPACITY } from '@/foundation/constants';
+import { useOperationKivoBanner } from '@/foundation/experiments/kivo-campaign';
+import { navigateToPage } from '@/navigation/navigation';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { HOME_TEXTS } from '@/texts/pages/home';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
@@ -17,7 +20,22 @@ import { StreakContainer } from './streak-container';
 
 type HomeHeaderProps = { isSearchOpen: boolean; onOpenSearch: () => void };
 
-export function HomeHeader({ isSearchOpen, onOpenSearch }: HomeHeaderProps) {
+export const HomeHeader = (props: HomeHeaderProps) => (
+  <>
+    <HeaderRow {...props} />
+    {!props.isSearchOpen && <CampaignBanner />}
+  </>
+);
+
+function CampaignBanner() {
+  const banner = useOperationKivoBanner();
+  if (!banner) return null;
+  const { imageUrl, ...texts } = banner;
+  const openProgramme = () => void navigateToPage({ pageName: 'bv.SolvexaDiscoveryPage' });
+  return <CoreHomeFeatureBanner {...texts} image={imageUrl} onPress={openProgramme} />;
+}
+
+function HeaderRow({ isSearchOpen, onOpenSearch }: HomeHeaderProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
   return (
     <View style={styles.row}>

@@ -5,7 +5,9 @@ import { Analytics, Events, uploadEventsAmplitude } from '@/foundation/reports/a
 import { SCREEN_HEADER_MARGIN } from '@/foundation/constants';
 import { overlayController } from '@/foundation/controller-slots';
 import { usePersistObjectCustomContexts } from '@/foundation/storage/named-contexts';
+import { useGoogleSignInConfigure } from '@/foundation/device/google-sign-in-setup';
 import { useSplashScreen } from '@/foundation/device/use-splash-screen';
+import { useOperationKivoConfig } from '@/foundation/experiments/kivo-campaign';
 import { navigateToAuthPage } from '@/navigation/navigation';
 import { useRestrictNavigation } from '@/navigation/navigation-restriction';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
@@ -18,6 +20,7 @@ import { useRemoveNotificationsBadge } from '../main-screen/use-remove-notificat
 import { useInitAnalytics } from '../start-up/use-init-analytics';
 import { useUpdateNotificationsIdentifier } from '@/store/notifications/use-update-notifications-identifier';
 import { RequestTrackingListener } from '@/store/session/use-request-tracking';
+import { SolvexaWelcome } from './solvexa-welcome';
 import { WelcomeStories } from './welcome-stories';
 
 type WelcomePageProps = {
@@ -34,6 +37,7 @@ declare module '@/navigation/page-props' {
 /** What a person without an account meets first. It starts the services that otherwise start with the main screen. */
 export function WelcomePage({ onSetRootCallback }: WelcomePageProps) {
   const { styles } = useStyles(createStyleSheet);
+  const { qualifiesForWelcome } = useOperationKivoConfig();
   useEffect(logOpeningOnce, []);
   useInitAnalytics();
   usePersistObjectCustomContexts();
@@ -43,6 +47,7 @@ export function WelcomePage({ onSetRootCallback }: WelcomePageProps) {
   useBackHandler();
   useDeepAndUniversalLinks(true, () => overlayController?.dismissOverlay());
   useUpdateNotificationsIdentifier();
+  useGoogleSignInConfigure(); // for the sign-in page, which comes next
 
   const openSignIn = () =>
     void navigateToAuthPage({
@@ -51,10 +56,10 @@ export function WelcomePage({ onSetRootCallback }: WelcomePageProps) {
     });
 
   return (
-    <View testID="bv.WelcomePage" style={styles.page}>
+    <View testID="bv.WelcomePage" style={[styles.page, !qualifiesForWelcome && styles.belowStatusBar]}>
       <PageHeightProbe />
       <RequestTrackingListener location="welcome" />
-      <WelcomeStories onContinue={openSignIn} />
+      {qualifiesForWelcome ? <SolvexaWelcome onContinue={openSignIn} /> : <WelcomeStories onContinue={openSignIn} />}
     </View>
   );
 }
@@ -72,8 +77,8 @@ const createStyleSheet = (colorScheme: ColorScheme) =>
   StyleSheet.create({
     page: {
       flex: 1,
-      paddingTop: SCREEN_HEADER_MARGIN,
       backgroundColor: commonColor[colorScheme].surfaces.background,
       overflow: 'hidden',
     },
+    belowStatusBar: { paddingTop: SCREEN_HEADER_MARGIN },
   });

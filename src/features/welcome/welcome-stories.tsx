@@ -10,7 +10,6 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { screenWidth } from '@/foundation/constants';
-import { useGoogleSignInConfigure } from '@/foundation/device/google-sign-in-setup';
 import { spacing } from '@/theme/spacing';
 
 import { CorvaneLogoAndTitle } from './corvane-logo-and-title';
@@ -22,7 +21,6 @@ import { WelcomeStoriesBars } from './welcome-stories-bars';
 
 /** Tells what the app is in three pictures. A tap moves on or back, and a long press holds the picture. */
 export function WelcomeStories({ onContinue }: { onContinue: () => void }) {
-  useGoogleSignInConfigure(); // for the sign-in page, which comes next
   const slideShow = useSlideShow(WELCOME_SLIDES.length);
   const { currentIndex, progress, shownIndex, isStarted, showNext, showPrevious, pause, resume } = slideShow;
 

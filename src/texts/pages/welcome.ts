@@ -3,3 +3,6 @@ export const WELCOME_SLIDE_TITLES = [
   'Learn history hands-free, wherever you are',
   'Explore the people and moments that changed history',
 ] as const;
+
+/** What the campaign's picture says. */
+export const SOLVEXA_WELCOME_TITLE = 'One myth, three lenses';
