@@ -20,7 +20,10 @@ function refuseFaultyStoreBuild(settings) {
   const addresses = ['API_V2', 'OAUTH_URL', 'TOS_LINK', 'PRIVACY_LINK']
     .concat('STATIC_ADDRESS', 'SISTER_STATIC_ADDRESS', 'SERVICES_ADDRESS', 'SHORT_LINK_API')
     .map(withPrefix);
-  const texts = ['API_TOKEN', 'OAUTH_CLIENT_ID', 'WEB_DOMAIN', 'SHORT_LINK_SERVICE_HOST'].map(withPrefix);
+  const sisterApps = ['BRENVIK', 'ORVELLIN', 'SARNOTH', 'VELQUAR'];
+  const texts = ['API_TOKEN', 'OAUTH_CLIENT_ID', 'WEB_DOMAIN', 'SHORT_LINK_SERVICE_HOST']
+    .concat(sisterApps.map((app) => `${app}_LINK_HOST`))
+    .map(withPrefix);
   const faults = [
     ...addresses
       .filter((name) => !settings[name]?.startsWith('https://'))

@@ -12,6 +12,10 @@ const SETTINGS = {
   SERVICES_ADDRESS: 'https://services.corvane.example',
   SHORT_LINK_API: 'https://short.example/api/v1',
   SHORT_LINK_SERVICE_HOST: 'links.corvane.example',
+  BRENVIK_LINK_HOST: 'links.brenvik.example',
+  ORVELLIN_LINK_HOST: 'links.orvellin.example',
+  SARNOTH_LINK_HOST: 'links.sarnoth.example',
+  VELQUAR_LINK_HOST: 'links.velquar.example',
 };
 
 test.each([
@@ -19,6 +23,7 @@ test.each([
   [{ ENV: 'main' }, undefined],
   [{ API_V2: 'http://api.corvane.example/v1/' }, 'EXPO_PUBLIC_API_V2 must be an https address'],
   [{ API_TOKEN: '' }, 'EXPO_PUBLIC_API_TOKEN is missing'],
+  [{ SARNOTH_LINK_HOST: undefined }, 'EXPO_PUBLIC_SARNOTH_LINK_HOST is missing'],
   [{ ENV: 'preview', API_TOKEN: '' }, undefined],
   [{ ENV: 'Production' }, 'The store build is "main"'],
   [{ ENV: 'store' }, 'The store build is "main"'],
