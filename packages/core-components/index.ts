@@ -126,6 +126,7 @@ export { InAppAnnouncementsScene } from './components/scenes/in-app-announcement
 export { CoreRateSheet } from './components/sheets/rate/core-rate-sheet';
 export { CoreStarRating, getStarCascadeDurationMs } from './components/cards/core-star-rating';
 export { WelcomeStoriesTemplate } from './components/templates/welcome-stories/welcome-stories-template';
+export { CoreBlurhashImage } from './components/core-blurhash-image';
 export { CoreTypewriterText } from './components/core-typewriter-text';
 export { CoreContextMenu } from './context-menu';
 
@@ -189,6 +190,20 @@ export { buildSecuredQuery, fetchJoturlParams, getGmtDateTimeHour } from './cros
 export { getQuillottaAppConfig, QUILLOTTA_APP_CONFIG, QUILLOTTA_GALAXY_APP_ORDER } from './cross-app/quillotta-apps';
 export { extractT, hasQtidToken, parseCrossAppParams } from './cross-app/read-link';
 export { useOpenCrossAppLink } from './cross-app/use-open-cross-app-link';
+
+export { AppIconBadge } from './solvexa/app-icon-badge';
+export { SolvexaAppSection } from './solvexa/solvexa-app-section';
+export { SolvexaContentPreviewCard } from './solvexa/solvexa-content-preview-card';
+export { SolvexaDiscoveryScene } from './solvexa/solvexa-discovery-scene';
+export { SolvexaFooter } from './solvexa/solvexa-footer';
+export { SolvexaHeaderBanner } from './solvexa/solvexa-header-banner';
+export { getOrderedSolvexaSections, SOLVEXA_SECTIONS } from './solvexa/solvexa-sections';
+export { SolvexaStoryCard } from './solvexa/solvexa-story-card';
+export { SolvexaTrailerPlayer } from './solvexa/solvexa-trailer-player';
+
+export { CoreCrossAppRecommendationScene } from './recommendation/core-cross-app-recommendation-scene';
+export { CROSS_APP_VARIANTS, getCrossAppVariant } from './recommendation/cross-app-variants';
+export { toRecommendationContent } from './recommendation/recommendation-content';
 
 export { CoreForceUpdatePage } from './force-update/core-force-update-page';
 export { getInternalConfig } from './force-update/get-internal-config';

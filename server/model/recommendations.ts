@@ -7,7 +7,7 @@ const ARGONAUTICA: Recommendation = {
   description_html: '<p>The voyage, told by a librarian. His hero <b>lies awake at night</b>.</p>',
   image: 'solvexa/argonautica.webp',
   app: 'brenvik',
-  cta_url: 'https://go.brenvik.example/install?source-app=corvane&location=meldra-mid-content',
+  cta_url: 'https://links.brenvik.example/install?source-app=corvane&location=meldra-mid-content',
   collection_title: 'The Solvexa',
 };
 

@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 import { BossBattleAlertPage } from '@/features/battle/boss-battle-alert-page';
 import { MultiplayerBattlePageWrapper } from '@/features/battle/page/multiplayer-battle-page';
 import { GalleryPage } from '@/features/gallery/gallery-page';
+import { CrossAppRecommendationPage } from '@/features/cross-app/cross-app-recommendation-page';
+import { SolvexaDiscoveryPage } from '@/features/cross-app/solvexa-discovery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
@@ -71,6 +73,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.ChangePasswordPage': () => ChangePasswordPage,
   'bv.ChapterUnavailableDrawerPage': () => ChapterUnavailableDrawerPage,
   'bv.ConfirmationDrawer': () => ConfirmationDrawer,
+  'bv.CrossAppRecommendationPage': () => CrossAppRecommendationPage,
   'bv.DeleteAccountPage': () => DeleteAccountPage,
   'bv.DeleteConfirmationDrawerPage': () => DeleteConfirmationDrawerPage,
   'bv.DeveloperMenuComponentsPage': () => GalleryPage,
@@ -103,6 +106,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SettingsPage': () => SettingsPage,
   'bv.SetupMascotNSIPage': () => SetupMascotNSIPageWrapper,
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
+  'bv.SolvexaDiscoveryPage': () => SolvexaDiscoveryPage,
   'bv.StoryPage': () => StoryPageWrapper,
   'bv.VideoPage': () => VideoPage,
   'bv.VoteNextStoryPage': () => VoteNextStoryPage,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { showCrossAppRecommendation } from '@/navigation/show-cross-app-recommendation';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
@@ -17,7 +18,6 @@ import { StoryGamifiedProgress } from '@/ui/chapter/story-gamified-progress';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { showCrossAppRecommendation } from '../stand-ins/cross-app-recommendation';
 import { useStoryContext } from '../story-context';
 import { ChapterProgressCarousel } from './chapter-progress-carousel';
 
@@ -33,7 +33,13 @@ export function ContinueNextChapterScene() {
 
   const storyId = story.id;
   const chapterId = currentChapter.id;
-  useEffect(() => void showCrossAppRecommendation({ storyId, chapterId }), [storyId, chapterId]);
+  useEffect(() => {
+    let isShown = true;
+    void showCrossAppRecommendation({ storyId, chapterId }, () => isShown);
+    return () => {
+      isShown = false;
+    };
+  }, [storyId, chapterId]);
   useEffect(() => {
     const timer = setTimeout(() => void RateApp.showInAppReview(), REVIEW_DELAY_MS);
     return () => clearTimeout(timer);
