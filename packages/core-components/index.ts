@@ -179,8 +179,11 @@ export {
   VIDEO_STRINGS,
 } from './strings';
 
+export { AppInfoScene } from './cross-app/app-info-scene';
+export { AppInfoVideo } from './cross-app/app-info-video';
 export { APP_METADATA, isKnownAppCode } from './cross-app/app-metadata';
 export { APPS } from './cross-app/apps';
+export { CrossAppInteractionsDevScreen } from './cross-app/cross-app-interactions-dev-screen';
 export { createCrossAppLinkReceiver } from './cross-app/cross-app-link-receiver';
 export { AppsDiscoveryScene } from './cross-app/galaxy/apps-discovery-scene';
 export { AppsGalaxy } from './cross-app/galaxy/apps-galaxy';

@@ -19,6 +19,7 @@ import { QuestionSection } from './question-section';
 import { RatingSection } from './rating-section';
 import { SceneSection } from './scene-section';
 import { SignInSection } from './sign-in-section';
+import { SisterAppSection } from './sister-app-section';
 import { TabBarSection } from './tab-bar-section';
 import { TemplateSection } from './template-section';
 import { TextCardSection } from './text-card-section';
@@ -39,6 +40,7 @@ const GROUPS: Record<string, ComponentType> = {
   Banner: BannerSection,
   'Tab bar': TabBarSection,
   Scenes: SceneSection,
+  'Sister apps': SisterAppSection,
   Questions: QuestionSection,
   Films: FilmSection,
   Galaxy: GalaxySection,
