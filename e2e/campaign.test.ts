@@ -59,9 +59,18 @@ test('after a chapter, a sister app’s book is recommended, and then the story 
 }) => {
   await startFrom('reader');
   await startCampaign(server);
-  await openPage(page, 'bv.StoryPage', { storyId: 142, chapterId: 1421, scene: 'continue-next-chapter' });
-  await expect(page.getByRole('heading', { name: 'Argonautica' })).toBeVisible();
+  const finishChapter = async () => {
+    await openPage(page, 'bv.StoryPage', { storyId: 142, chapterId: 1421, scene: 'continue-next-chapter' });
+    await expect(page.getByRole('heading', { name: 'Argonautica' })).toBeVisible();
+  };
+  await finishChapter();
   await expectAccessible(page);
+  await press(page, 'Close');
+  await press(page, 'Go home');
+  await press(page, 'Close');
+  await expect(page.getByTestId('bv.StoryPage')).toHaveCount(0);
+
+  await finishChapter();
   const address = await followLink(page, 'View in Brenvik');
   expect(address).toBe('https://links.brenvik.example/install?source-app=corvane&location=meldra-mid-content');
   await press(page, 'CONTINUE');

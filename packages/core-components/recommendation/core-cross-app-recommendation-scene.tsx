@@ -142,7 +142,7 @@ export const createRecommendationSceneStyles = ({ insets }: StyleContext) =>
       paddingBottom: spacing['spacing-32'],
       overflow: 'hidden',
     },
-    header: { width: '100%', marginBottom: spacing['spacing-24'] },
+    header: { zIndex: 1, width: '100%', marginBottom: spacing['spacing-24'] }, // the cover's glow reaches up here
     collection: {
       position: 'absolute',
       top: 0,

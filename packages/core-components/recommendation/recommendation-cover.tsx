@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: (COVER_HEIGHT - GLOW.height) / 2,
     left: (COVER_WIDTH - GLOW.width) / 2,
+    pointerEvents: 'none',
   },
   cover: { width: COVER_WIDTH, height: COVER_HEIGHT, borderRadius: 20 },
   farShadow: {
