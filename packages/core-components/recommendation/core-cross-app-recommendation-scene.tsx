@@ -8,6 +8,7 @@ import { CloseButton } from '../components/buttons/icon-buttons';
 import { CoreText } from '../components/core-text';
 import { CoreHtmlRenderer } from '../components/text/core-html-renderer';
 import { STATIC_ADDRESS } from '../cross-app/static-addresses';
+import { useSinglePress } from '../hooks/use-single-press';
 import { type StyleContext, useStyles } from '../hooks/use-styles';
 import { AppIconRow } from '../solvexa/app-icon-badge';
 import { SOLVEXA_QUILLOTTA_LOGO } from '../solvexa/solvexa-programme';
@@ -48,10 +49,10 @@ export const CoreCrossAppRecommendationScene = memo(function CoreCrossAppRecomme
   const variant = getCrossAppVariant(app);
   const awardWidth = Math.min(142, (screenWidth - 3 * spacing['spacing-24']) / 2);
 
-  function followLink() {
+  const followLink = useSinglePress(() => {
     openAddress(ctaUrl).catch(() => {});
     onCtaPress?.();
-  }
+  });
 
   return (
     <View testID={testID} style={styles.scene}>
