@@ -22,6 +22,7 @@ export type UpwardCalls = {
   onGoalReached: (currentStreak: number, longestStreak: number, freezeOpportunityDays: number, source: string) => void;
   showInAppReview: (callbacks: { onRateSuccess?: () => void; callbackAfterRate?: () => void }) => Promise<void>;
   openStoreReview: (callback?: () => void) => Promise<void>;
+  onPromoteActionAskRate: (location: string) => void;
 };
 
 const filled: Partial<UpwardCalls> = {};

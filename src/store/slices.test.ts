@@ -121,13 +121,28 @@ describe('users', () => {
       users.fetchUserFulfilled({ userId: 7, user: { ...user, photoBlurhash: undefined }, username: 'ADA' }),
     );
     expect(state.users.local[7]).toEqual({ ...user, startAppVersion: 3, requestStatus: 'success' });
-    expect(state.users.localByUsername).toEqual({ ada: user, ADA: { requestStatus: 'success' } });
+    expect(state.users.localByUsername).toEqual({ ada: user, ADA: { ...user, requestStatus: 'success' } });
   });
 
-  test('a request that ran when the app was stopped does not keep a user from being fetched again', () => {
-    const stored = { local: { 7: { ...user, requestStatus: 'loading' as const } }, currentUserId: 7 };
+  test('after a restart whoever was known still is, and no request seems to be running', () => {
+    const known = { ...user, requestStatus: 'success' as const };
+    const stored = { local: { 7: { ...user, requestStatus: 'loading' as const }, 8: known }, currentUserId: 7 };
     const state = after(rehydrateAction({ users: stored }));
-    expect(state.users).toEqual({ local: { 7: user }, localByUsername: {}, currentUserId: 7 });
+    expect(state.users).toEqual({ local: { 7: user, 8: known }, localByUsername: {}, currentUserId: 7 });
+  });
+
+  test.each([
+    ['after no reply', false, 'success'],
+    ['after a no', true, 'failure'],
+  ])('a failed refresh of a known user, %s', (_case, isRefused, requestStatus) => {
+    const state = after(
+      users.fetchUserFulfilled({ userId: 7, user, username: 'ada' }),
+      users.fetchUserRejected({ userId: 7, isRefused }),
+      users.fetchUserRejected({ username: 'ada', isRefused }),
+      users.fetchUserRejected({ userId: 8, isRefused }),
+    );
+    expect(state.users.local).toEqual({ 7: { ...user, requestStatus }, 8: { requestStatus: 'failure' } });
+    expect(state.users.localByUsername).toEqual({ ada: { ...user, requestStatus } });
   });
 });
 

@@ -6,6 +6,7 @@ import { letTestsOpenPages } from '@/navigation/open-page-in-test';
 import { navigate } from '@/navigation/page-navigation';
 import { ROOT_CONTROLLER } from '@/navigation/root-controller';
 import { connectSession } from '@/store/session/connect-session';
+import { onPromoteActionAskRate } from '@/ui/promote-prompts';
 import { RateApp } from '@/ui/rate-app';
 
 import { onGoalReached } from '../streak/goal-reached';
@@ -19,6 +20,7 @@ export function prepareStart() {
     showInAppReview: (callbacks) => RateApp.showInAppReview(callbacks),
     openStoreReview: (onOpened) => RateApp.openStoreReview(onOpened),
     onGoalReached,
+    onPromoteActionAskRate,
   });
   letTestsOpenPages();
   connectSession();

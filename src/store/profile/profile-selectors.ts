@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { createPicker } from '../create-picker';
 import type { UserProfile } from './profile-normalisers';
 import type { ProfileState } from './profile-state';
 import type { StoreState } from '../store-state';
@@ -35,21 +36,6 @@ export const selectCurrentUserProperties = <Key extends keyof UserProfile>(keys:
 /** Keep the selector: each call makes a new one, with a memory of its own. */
 export const selectProfileProperties = <Key extends keyof ProfileState>(keys: readonly Key[]) =>
   createPicker(keys, selectProfile);
-
-/** The picked fields as one record, which stays the same as long as they do. */
-function createPicker<Source extends object, Key extends keyof Source>(
-  keys: readonly Key[],
-  selectSource: (state: StoreState) => Source,
-) {
-  let picked: Pick<Source, Key> | undefined;
-  return (state: StoreState): Pick<Source, Key> => {
-    const source = selectSource(state);
-    const last = picked;
-    if (last && keys.every((key) => last[key] === source[key])) return last;
-    picked = Object.fromEntries(keys.map((key) => [key, source[key]])) as Pick<Source, Key>;
-    return picked;
-  };
-}
 
 /** What the profile pages edit. */
 export const selectUserProfileData = createSelector([selectProfile], (profile) => {

@@ -31,13 +31,17 @@ export type User = {
   requestStatus?: RequestStatus;
 };
 
+/** Drops what would turn round or break up the sentence that a stranger's name stands in. */
+const readName = (name: string | null | undefined) =>
+  (name ?? '').replace(/[\t\n\v\f\r\u0085\u2028\u2029]+/g, ' ').replace(/[\p{Cc}\u202A-\u202E\u2066-\u2069]/gu, '');
+
 export function normalizeUser(reply: UserReply): User {
   markStart(PERFORMANCE_MEASUREMENT_STRINGS.NORMALIZE_USER_START_MARK);
   const user = {
     id: reply.id,
-    username: reply.username || '',
-    firstName: reply.first_name ?? '',
-    lastName: reply.last_name ?? '',
+    username: readName(reply.username),
+    firstName: readName(reply.first_name),
+    lastName: readName(reply.last_name),
     photo: reply.photo || '',
     photoBlurhash: reply.photo_blurhash || undefined,
     url: reply.url || undefined,
@@ -79,9 +83,9 @@ export const extractCurrentUser = (reply: CurrentUserReply): User => ({
 /** The short user of lists. */
 export const normalizeUserData = (reply: ShortUser) => ({
   id: reply.id,
-  username: reply.username ?? '',
-  firstName: reply.first_name ?? '',
-  lastName: reply.last_name ?? '',
+  username: readName(reply.username),
+  firstName: readName(reply.first_name),
+  lastName: readName(reply.last_name),
   photo: reply.photo,
   photoBlurhash: reply.photo_blurhash,
   url: reply.url,

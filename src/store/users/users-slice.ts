@@ -15,8 +15,9 @@ export const fetchUserPending = createAction<ById | ByUsername>('users/fetchUser
 export const fetchUserFulfilled = createAction<{ userId: number; user: User; username?: string }>(
   'users/fetchUser/fulfilled',
 );
-export const fetchUserRejected = createAction<ById | ByUsername>('users/fetchUser/rejected');
-export const blockUserAction = createAction<{ userId: number; shouldUnfollowUser: boolean }>('users/blockUserAction');
+/** `isRefused` when the server said no, and didn't just fail to answer. */
+export const fetchUserRejected = createAction<(ById | ByUsername) & { isRefused: boolean }>('users/fetchUser/rejected');
+export const blockUserAction = createAction<{ userId: number }>('users/blockUserAction');
 export const unblockUserAction = createAction<{ userId: number }>('users/unblockUserAction');
 export const followUserAction = createAction<Follow>('users/followUserAction');
 export const unfollowUserAction = createAction<Follow>('users/unfollowUserAction');
@@ -34,18 +35,15 @@ export const usersReducer = createReducer(initialUsersState, (builder) => {
       lay(local, userId, { requestStatus: 'success' });
       if (username === undefined) return;
       lay(localByUsername, user.username, user);
-      lay(localByUsername, username, { requestStatus: 'success' });
+      // The server finds a name in any capitals.
+      lay(localByUsername, username, { ...user, requestStatus: 'success' });
     })
-    .addCase(fetchUserRejected, ({ local, localByUsername }, { payload: { userId, username } }) => {
-      if (username !== undefined) lay(localByUsername, username, { requestStatus: 'failure' });
-      else lay(local, userId, { requestStatus: 'failure' });
+    .addCase(fetchUserRejected, ({ local, localByUsername }, { payload: { userId, username, isRefused } }) => {
+      if (username !== undefined) fail(localByUsername, username, isRefused);
+      else fail(local, userId, isRefused);
     })
-    .addCase(blockUserAction, ({ local }, { payload }) => {
-      if (local[payload.userId]) lay(local, payload.userId, { blocked: true });
-    })
-    .addCase(unblockUserAction, ({ local }, { payload }) => {
-      if (local[payload.userId]) lay(local, payload.userId, { blocked: false });
-    })
+    .addCase(blockUserAction, (state, { payload }) => setBlocked(state, payload.userId, true))
+    .addCase(unblockUserAction, (state, { payload }) => setBlocked(state, payload.userId, false))
     .addCase(profile.fetchCurrentProfileInfoFulfilled, (state, { payload: { user } }) => {
       state.currentUserId = user.id;
       lay(state.local, user.id, { ...user, requestStatus: 'success' });
@@ -67,6 +65,17 @@ function lay<Key extends string | number>(users: Record<Key, StoredUser>, key: K
   users[key] = { ...users[key], ...fields };
 }
 
+function setBlocked({ local, localByUsername }: UsersState, userId: number, blocked: boolean) {
+  for (const user of [local[userId], ...Object.values(localByUsername)]) {
+    if (user?.id === userId) user.blocked = blocked;
+  }
+}
+
+/** Whoever is known stays so when the server can't be reached. */
+function fail<Key extends string | number>(users: Record<Key, StoredUser>, key: Key, isRefused: boolean) {
+  lay(users, key, { requestStatus: !isRefused && users[key]?.username ? 'success' : 'failure' });
+}
+
 /** No request outlives a restart, and one that seems to be running would keep a user from being fetched again. */
 function rehydrateUsers(state: UsersState, { payload }: ReturnType<typeof rehydrateAction>): UsersState {
   const stored = payload?.users ?? initialUsersState;
@@ -79,4 +88,9 @@ function rehydrateUsers(state: UsersState, { payload }: ReturnType<typeof rehydr
 }
 
 const withoutRequests = (users: Record<string, StoredUser>) =>
-  Object.fromEntries(Object.entries(users).map(([key, user]) => [key, { ...user, requestStatus: undefined }]));
+  Object.fromEntries(
+    Object.entries(users).map(([key, user]) => {
+      const requestStatus = user.requestStatus === 'success' ? user.requestStatus : undefined;
+      return [key, { ...user, requestStatus }];
+    }),
+  );
