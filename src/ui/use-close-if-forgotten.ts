@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useClosePage } from './use-close-page';
 
 /** A browser that reloads a page keeps only its plain props. What can't be shown without the others gives way. */
-export function useCloseIfForgotten(props: object | undefined) {
+export function useCloseIfForgotten(props: unknown) {
   const { closePage } = useClosePage();
   useEffect(() => {
     if (!props) closePage();

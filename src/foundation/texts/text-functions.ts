@@ -32,3 +32,9 @@ export const atHashtag = (text: string) => `#${text}`;
 
 export const getFullname = ({ firstName, lastName }: { firstName?: Text; lastName?: Text }) =>
   `${firstName ?? ''}${lastName ? ` ${lastName}` : ''}`;
+
+/**
+ * For a stranger's name in a sentence: whatever script it is in, the words around it keep their order. The first mark
+ * is for sentences that begin with the name.
+ */
+export const isolateText = (text: string) => `\u200e\u2068${text}\u2069`;

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { commonColor } from '@/theme/common-color';
 import { CorvaneText } from '@/ui/corvane-text';
+import { useCloseIfForgotten } from '@/ui/use-close-if-forgotten';
 import { useStyles } from '@/ui/use-styles';
 
 import { DrawerTemplate } from './drawer/drawer-template';
@@ -42,6 +43,7 @@ export function InformativeDrawerPage({
   const { colorScheme } = useStyles();
   const { surfaces, text } = commonColor[colorScheme];
   const { sheetRef, leave } = useDrawerClosing();
+  useCloseIfForgotten(title || description || bodyComponent);
   const close = () => leave(onButtonPress, onPageClose);
   return (
     <DrawerTemplate

@@ -18,6 +18,9 @@ export type DrawerTemplateHeaderProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** The content then has a heading of its own, which names the drawer. */
+const NO_HEADING = { role: undefined, id: undefined };
+
 export function DrawerTemplateHeader({
   title,
   titleComponent,
@@ -33,11 +36,7 @@ export function DrawerTemplateHeader({
     <>
       <View style={[styles.header, hasTitle && styles.titled, align === 'center' && styles.centered, containerStyle]}>
         {titleComponent ?? (
-          <DialogTitle
-            type="heading-24-semi-bold"
-            role={title ? 'heading' : undefined}
-            style={[styles.title, titleStyle]}
-          >
+          <DialogTitle type="heading-24-semi-bold" {...(!title && NO_HEADING)} style={[styles.title, titleStyle]}>
             {title}
           </DialogTitle>
         )}
