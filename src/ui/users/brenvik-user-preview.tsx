@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { ACTIVE_OPACITY } from '@/foundation/constants';
 import { navigateToUserPage } from '@/navigation/page-openers';
 import { getUserBrenvikerName, type UserSummary } from '@/store/users/user-normalisers';
+import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { scaleToFontSettings } from '@/theme/font-scale';
 import { spacing } from '@/theme/spacing';
@@ -11,11 +12,14 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '../corvane-text';
 import { BlurProgressAvatar } from '../images/blur-progress-avatar';
 import { useStyles } from '../use-styles';
+import { FollowButton } from './follow-button';
 import { PlaceCount } from './place-count';
 
 type BrenvikUserPreviewProps = {
   userData: UserSummary;
   style?: StyleProp<ViewStyle>;
+  /** Where the follow button reports to be. */
+  locationAnalytics?: string;
   /** Shows as a badge over the photo. */
   place?: number;
   enableDivider?: boolean;
@@ -25,6 +29,10 @@ type BrenvikUserPreviewProps = {
   onUserPress?: () => void;
   /** A tap then opens no page, but still runs its callback. */
   disablePress?: boolean;
+  /** Runs once a follow has been started. */
+  onFollowPress?: () => void;
+  disableFollowButton?: boolean;
+  /** Takes the place of the follow button. */
   rightComponent?: ReactNode;
 };
 
@@ -32,17 +40,21 @@ type BrenvikUserPreviewProps = {
 export function BrenvikUserPreview({
   userData,
   style,
+  locationAnalytics,
   place,
   enableDivider = false,
   enablePadding = false,
   decoration,
   onUserPress,
   disablePress = false,
+  onFollowPress,
+  disableFollowButton = false,
   rightComponent,
 }: BrenvikUserPreviewProps) {
   const { styles } = useStyles(createStyleSheet);
   const { id, photo, photoBlurhash } = userData;
   const [fullName, handle] = getUserBrenvikerName(userData);
+  const name = fullName.trim() || handle;
 
   function onPress() {
     onUserPress?.();
@@ -54,6 +66,7 @@ export function BrenvikUserPreview({
         {place !== undefined && <PlaceCount place={place} style={styles.place} />}
         <TouchableOpacity
           accessibilityRole="button"
+          accessibilityLabel={name ? undefined : ACTIONS_STRINGS.viewProfile}
           activeOpacity={ACTIVE_OPACITY}
           onPress={onPress}
           style={styles.person}
@@ -64,14 +77,17 @@ export function BrenvikUserPreview({
           </View>
           <View style={styles.names}>
             <CorvaneText type="body-16-semi-bold" numberOfLines={1} style={styles.name}>
-              {fullName.trim() || handle}
+              {name}
             </CorvaneText>
             <CorvaneText type="subtext-14-regular" numberOfLines={1} style={styles.handle}>
               {handle}
             </CorvaneText>
           </View>
         </TouchableOpacity>
-        {rightComponent}
+        {rightComponent ??
+          (!disableFollowButton && (
+            <FollowButton userId={id} onPress={onFollowPress} {...{ name, locationAnalytics }} />
+          ))}
       </View>
       {enableDivider && <View style={styles.divider} />}
     </View>

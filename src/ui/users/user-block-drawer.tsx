@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { watchSession } from '@/api/session-number';
 import { overlayController } from '@/foundation/controller-slots';
@@ -105,7 +105,8 @@ export function UserBlockDrawerButtons({
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text } = commonColor[colorScheme];
   return StyleSheet.create({
-    body: { marginTop: -spacing.s },
+    // Phones keep a line free for the drawer's own title. A browser doesn't, and would cut this one off.
+    body: { marginTop: Platform.OS === 'web' ? 0 : -spacing.s },
     strong: { color: text.primary },
     description: { marginTop: spacing.s, color: text.secondary },
     question: { marginTop: spacing.xl },
