@@ -7,7 +7,7 @@ import { expect, test } from './support/test.ts';
 const SHOWS = {
   Kit: 'gallery-buttons',
   Artwork: 'HomeSvg',
-  List: 'gallery-list',
+  List: 'users-list',
   Quiz: 'gallery-quizzes',
   Overlays: 'gallery-toasts-and-snackbars',
   Core: 'gallery-core-groups',
@@ -113,6 +113,7 @@ for (const scheme of ['light', 'dark', 'dark-oled']) {
       await expectPicturesToShow(page);
     }
     const gallery = page.url();
+    const full = /friends-page/;
     for (const entry of await page.getByTestId('gallery-pages').getByRole('button').all()) {
       await expect(async () => {
         await entry.click(); // in vain while the same page was open a moment ago
@@ -120,7 +121,8 @@ for (const scheme of ['light', 'dark', 'dark-oled']) {
       }).toPass();
       await expectPicturesToShow(page);
       await expect(async () => {
-        if (page.url() !== gallery) await page.keyboard.press('Escape'); // in vain before the page is drawn
+        // In vain before the page is drawn. A full page is left as the browser leaves it.
+        if (page.url() !== gallery) await (full.test(page.url()) ? page.goBack() : page.keyboard.press('Escape'));
         await expect(page).toHaveURL(gallery, { timeout: 2000 });
       }).toPass();
     }

@@ -30,6 +30,8 @@ import { ChangePasswordPage } from '@/features/sign-in/change-password-page';
 import { ForgotPasswordPage } from '@/features/sign-in/forgot-password-page';
 import { NSIAlertPage } from '@/features/sign-in/nsi-alert-page';
 import { OtpAuthLoadingPage } from '@/features/sign-in/otp-auth-loading-page';
+import { UserFriendsPage } from '@/features/social/friends/user-friends-page';
+import { InviteFriendsAlertPage } from '@/features/social/invite-friends-alert-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
 import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
@@ -86,6 +88,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.FullScreenLoadingPage': () => FullScreenLoadingPage,
   'bv.InAppFeedbackSurveyDrawer': () => InAppFeedbackSurveyDrawer,
   'bv.InformativeDrawerPage': () => InformativeDrawerPage,
+  'bv.InviteFriendsAlertPage': () => InviteFriendsAlertPage,
   'bv.MultiplayerBattlePage': () => MultiplayerBattlePageWrapper,
   'bv.NSIAlertPage': () => NSIAlertPage,
   'bv.OldUsersProgressiveOnboardingPage': () => OldUsersProgressiveOnboardingPage,
@@ -108,6 +111,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
   'bv.SolvexaDiscoveryPage': () => SolvexaDiscoveryPage,
   'bv.StoryPage': () => StoryPageWrapper,
+  'bv.UserFriendsPage': () => UserFriendsPage,
   'bv.VideoPage': () => VideoPage,
   'bv.VoteNextStoryPage': () => VoteNextStoryPage,
   'bv.VoteNextStoryWinnerPage': () => VoteNextStoryWinnerPage,

@@ -7,10 +7,14 @@ import {
   navigateToFullLessonTextAlert,
   navigateToFullScreenLoadingPage,
   navigateToInformativeDrawerPage,
+  navigateToInviteFriendsAlertPage,
   navigateToOptionsPickerDrawer,
   navigateToPickImagePage,
   navigateToProgressiveTooltipsDrawer,
+  navigateToUserFriendsPage,
 } from '@/navigation/page-openers';
+import { selectCurrentUserId } from '@/store/profile/profile-selectors';
+import { store } from '@/store/store';
 
 import { BROKEN_PICTURE, SAMPLE_PICTURE } from './sample-picture';
 
@@ -102,6 +106,8 @@ export const SAMPLE_PAGES: Record<string, () => unknown> = {
     navigateToPickImagePage({
       props: { defaultImages: [SAMPLE_PICTURE, SAMPLE_PICTURE, BROKEN_PICTURE], setSelectedImage: doNothing },
     }),
+  Friends: () => navigateToUserFriendsPage({ props: { userId: selectCurrentUserId(store.getState()) ?? 1 } }),
+  Invitation: () => navigateToInviteFriendsAlertPage(),
   ...Object.fromEntries(
     STREAK_TIPS.map((type) => [
       `Tip: ${type}`,
