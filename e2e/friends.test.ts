@@ -50,3 +50,20 @@ test('the keyboard goes through tabs and people, and reaches no hidden list', as
     .poll(async () => (await server.seenRequests()).filter(({ path }) => path.includes('/user/follow/')).length)
     .toBe(1);
 });
+
+test('whoever is mentioned is found beside the line, and written by a tap', async ({ page, startFrom }) => {
+  await startFrom('reader');
+  await openPage(page, 'bv.DeveloperMenuComponentsPage');
+  await page.getByRole('button', { name: 'Mentions', exact: true }).click();
+  const field = page.getByRole('textbox', { name: 'Mention somebody' });
+  await field.fill('');
+  await field.pressSequentially('A long line that the field has to break, with @i');
+  const ines = page.getByRole('button', { name: /^Ines Duarte/ });
+  await expect(ines).toBeInViewport({ ratio: 1 });
+  const [line, person] = [await field.boundingBox(), await ines.boundingBox()];
+  expect(person?.y).toBeGreaterThanOrEqual((line?.y ?? 0) + (line?.height ?? 0));
+  await expectAccessible(page);
+  await ines.click();
+  await expect(field).toHaveValue('A long line that the field has to break, with @ines ');
+  await expect(ines).toHaveCount(0);
+});

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ArtworkGallery } from '@/artwork/artwork-gallery';
@@ -18,6 +18,7 @@ import { Choice } from './choice';
 import { ControlSection } from './control-section';
 import { CoreGallery } from './core/core-gallery';
 import { FieldSection } from './field-section';
+import { MentionPage } from './mention-page';
 import { OverlaySection } from './overlay-section';
 import { PictureSection } from './picture-section';
 import { ProgressSection } from './progress-section';
@@ -33,7 +34,8 @@ const SHOWS: Record<string, ComponentType> = {
   Quiz: QuizGallery,
   Core: CoreGallery,
 };
-const LIST = 'List';
+/** These fill the page by themselves. */
+const PAGES: Record<string, ComponentType<{ header: ReactElement }>> = { List: RowList, Mentions: MentionPage };
 
 /** For developers: what screens are made of, in the colour scheme of choice. */
 export function GalleryPage() {
@@ -41,6 +43,7 @@ export function GalleryPage() {
   const { scrollY, onScroll } = useSeparator();
   const [show, setShow] = useState('Kit');
   const Show = SHOWS[show];
+  const Page = PAGES[show];
   const choices = (
     <>
       <Choice
@@ -48,13 +51,13 @@ export function GalleryPage() {
         chosen={colorScheme}
         onChoose={(scheme) => VIEW_OBJECT_CONTROLLER.changeObject((view) => ({ ...view, colorScheme: scheme }))}
       />
-      <Choice values={[...Object.keys(SHOWS), LIST]} chosen={show} onChoose={setShow} />
+      <Choice values={[...Object.keys(SHOWS), ...Object.keys(PAGES)]} chosen={show} onChoose={setShow} />
     </>
   );
   return (
     <ScreenTemplate topbarProps={{ title: 'Components', onClose: navigateToGoBack, scrollY }}>
-      {show === LIST ? (
-        <RowList header={choices} />
+      {Page ? (
+        <Page header={choices} />
       ) : (
         <AnimatedScrollView onScroll={onScroll} scrollEventThrottle={16} contentContainerStyle={styles.content}>
           {choices}
