@@ -17,7 +17,18 @@ const floors = [
 // What a feature may take from another one. What else two of them share moves down a floor.
 const neighbours: Record<string, string[]> = {
   battle: ['sign-in'],
-  'main-screen': ['battle', 'highlights', 'home', 'links', 'onboarding', 'sign-in', 'start-up', 'streak', 'updates'],
+  'main-screen': [
+    'battle',
+    'highlights',
+    'home',
+    'links',
+    'onboarding',
+    'sign-in',
+    'social',
+    'start-up',
+    'streak',
+    'updates',
+  ],
   onboarding: ['onboarding-demo'],
   'sign-in': ['links'],
   'start-up': ['links', 'sign-in', 'streak'],

@@ -33,6 +33,7 @@ import { OtpAuthLoadingPage } from '@/features/sign-in/otp-auth-loading-page';
 import { UserFriendsPage } from '@/features/social/friends/user-friends-page';
 import { InviteFriendsAlertPage } from '@/features/social/invite-friends-alert-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
+import { UserPage } from '@/features/social/user-page';
 import { StoryPageWrapper } from '@/features/story/story-page';
 import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
 import { VoteNextStoryWinnerPage } from '@/features/story-catalogue/vote/vote-next-story-winner-page';
@@ -112,6 +113,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SolvexaDiscoveryPage': () => SolvexaDiscoveryPage,
   'bv.StoryPage': () => StoryPageWrapper,
   'bv.UserFriendsPage': () => UserFriendsPage,
+  'bv.UserPage': () => UserPage,
   'bv.VideoPage': () => VideoPage,
   'bv.VoteNextStoryPage': () => VoteNextStoryPage,
   'bv.VoteNextStoryWinnerPage': () => VoteNextStoryWinnerPage,

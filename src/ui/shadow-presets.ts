@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import { Platform, type ViewStyle } from 'react-native';
 
 import { commonColor, type ColorScheme } from '@/theme/common-color';
 
@@ -37,3 +37,9 @@ export const getDefaultButtonShadow = ({ colorScheme }: { colorScheme: ColorSche
     shadowRadius: 4,
     elevation: 2,
   }) satisfies ViewStyle;
+
+/** A dark glow along the content's own edge: only iOS draws a view's shadow round its content. */
+export const CONTENT_GLOW = Platform.select<object>({
+  ios: { shadowColor: '#000000', shadowOpacity: 0.7, shadowRadius: 4, shadowOffset: { width: 0, height: 0 } },
+  default: { filter: 'drop-shadow(0px 0px 4px rgba(0, 0, 0, 0.7))' },
+});

@@ -1,6 +1,6 @@
 import type { Chapter } from '@corvane/contract/story';
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { CHAPTER_CARD_BOTTOM_DEFAULT_SIZE, ChapterCardBottomSvg } from '@/artwork/drawings';
 import { COMMON_STRINGS } from '@/texts/common-strings';
@@ -9,6 +9,7 @@ import type { CorvaneTextType } from '@/theme/corvane-typography';
 import { spacing } from '@/theme/spacing';
 
 import { CorvaneText } from '../corvane-text';
+import { CONTENT_GLOW } from '../shadow-presets';
 import { numberToRoman } from './number-to-roman';
 
 const { height: BAND_HEIGHT, width: BAND_WIDTH } = CHAPTER_CARD_BOTTOM_DEFAULT_SIZE;
@@ -63,11 +64,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     bottom: 0,
     left: 0,
-    // A glow along the band's own edge: only iOS draws a view's shadow round its content.
-    ...Platform.select<object>({
-      ios: { shadowColor: '#000000', shadowOpacity: 0.7, shadowRadius: 4, shadowOffset: { width: 0, height: 0 } },
-      default: { filter: 'drop-shadow(0px 0px 4px rgba(0, 0, 0, 0.7))' },
-    }),
+    ...CONTENT_GLOW,
   },
   texts: { position: 'absolute', zIndex: 2, bottom: spacing.xl, left: spacing.xl, right: spacing.xl },
   text: { color: commonColor.white },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import type { Animated, ColorValue, StyleProp, ViewStyle } from 'react-native';
+import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
+import type { DrawingProps } from '@/artwork/create-drawing';
 import { ROOT_HEADER_HEIGHT, SCREEN_HEADER_MARGIN_WITH_PADDING } from '@/foundation/constants';
 
 export type TopbarType =
@@ -18,7 +19,7 @@ export type TopbarProps = {
   scrollY?: Animated.Value;
   /** Takes the place of the left button's icon. */
   leftIcon?: ReactNode;
-  leftIconProps?: { fill?: ColorValue; width?: number; height?: number };
+  leftIconProps?: Pick<DrawingProps, 'fill' | 'width' | 'height' | 'style'>;
   disableLeftIcon?: boolean;
   /** Of "separator" and "separator-fade-in". */
   containerStyle?: StyleProp<ViewStyle>;
