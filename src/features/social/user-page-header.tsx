@@ -216,7 +216,7 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => (scre
     username: { flexShrink: 1 },
     character: { flexShrink: 1, color: BRAND },
     sheet: { height: screenHeight / 2 - insets.bottom },
-    sheetGround: { ...corners, backgroundColor: commonColor[colorScheme].surfaces.background },
+    sheetGround: { ...corners, overflow: 'hidden', backgroundColor: commonColor[colorScheme].surfaces.background },
     stats: { marginTop: spacing.l, marginHorizontal: spacing.l, marginBottom: spacing.xxs },
   });
 };
