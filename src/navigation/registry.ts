@@ -32,6 +32,8 @@ import { NSIAlertPage } from '@/features/sign-in/nsi-alert-page';
 import { OtpAuthLoadingPage } from '@/features/sign-in/otp-auth-loading-page';
 import { UserFriendsPage } from '@/features/social/friends/user-friends-page';
 import { InviteFriendsAlertPage } from '@/features/social/invite-friends-alert-page';
+import { ReportDrawer } from '@/features/social/report-drawer';
+import { ReportInputDrawer } from '@/features/social/report-input-drawer';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { UserPage } from '@/features/social/user-page';
 import { StoryPageWrapper } from '@/features/story/story-page';
@@ -105,6 +107,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.PreferencesPage': () => PreferencesPage,
   'bv.ProgressiveTooltipsDrawer': () => ProgressiveTooltipsDrawer,
   'bv.RemovePhoneNumberPage': () => RemovePhoneNumberPage,
+  'bv.ReportDrawer': () => ReportDrawer,
+  'bv.ReportInputDrawer': () => ReportInputDrawer,
   'bv.RootPage': () => RootPage,
   'bv.RootPageNSI': () => RootPageNSI,
   'bv.SettingsPage': () => SettingsPage,

@@ -43,6 +43,15 @@ export const PROFILE_TEXTS = {
   },
   'bv.ReportDrawer': {
     whyReporting: 'Why are you reporting this?',
+    reasons: [
+      'It’s offensive or inappropriate',
+      'Inaccurate or misleading information',
+      'Nudity or sexual activity',
+      'Hate speech',
+    ],
+    otherReason: 'Something else',
+    send: 'Send report',
+    sent: 'Report sent',
     placeholder: "Tell us what's wrong with this...",
     success:
       'Thank you for reporting! Our team will look into it as quickly as possible and take all the necessary actions.',
