@@ -47,7 +47,9 @@ export async function openHome(pages: { [Name in PageName]?: PageComponent }) {
     './(overlays)/_layout.tsx': layout,
   };
   for (const [pageName, page] of Object.entries(pages)) {
-    routes[`./(overlays)${pageNameToPath(pageName as PageName)}.tsx`] = createRouteScreen(page);
+    const file = `${pageNameToPath(pageName as PageName)}.tsx`;
+    delete routes[`.${file}`]; // the plain page of that name
+    routes[`./(overlays)${file}`] = createRouteScreen(page);
   }
   const context = Object.assign((key: string) => ({ default: routes[key] }), {
     keys: () => Object.keys(routes),

@@ -95,21 +95,26 @@ const getFollowerId = (state: StoreState) => selectCurrentUserId(state) ?? -1;
 type BlockRequest = { userId: number; onRequestSuccess?: () => void; onRequestFailure?: () => void };
 
 /** Nobody counts as blocked, or as free again, before the server has said so. */
-export const blockUser = ({ userId, ...callbacks }: BlockRequest) =>
-  changeBlock(() => calls.blockUser(userId), actions.blockUserAction({ userId }), callbacks);
+export const blockUser = (request: BlockRequest) => changeBlock(request, calls.blockUser, actions.blockUserAction);
 
-export const unblockUser = ({ userId, ...callbacks }: BlockRequest) =>
-  changeBlock(() => calls.unblockUser(userId), actions.unblockUserAction({ userId }), callbacks);
+export const unblockUser = (request: BlockRequest) =>
+  changeBlock(request, calls.unblockUser, actions.unblockUserAction);
 
 const changeBlock =
   (
-    callEndpoint: () => Promise<unknown>,
-    change: ReturnType<typeof actions.blockUserAction | typeof actions.unblockUserAction>,
-    { onRequestSuccess, onRequestFailure }: Omit<BlockRequest, 'userId'>,
+    { userId, onRequestSuccess, onRequestFailure }: BlockRequest,
+    callEndpoint: (userId: number) => Promise<unknown>,
+    createChange: typeof actions.blockUserAction | typeof actions.unblockUserAction,
   ): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    runRequest(async () => {
-      await callEndpoint();
-      dispatch(change);
+  async (dispatch) => {
+    const isSameSession = watchSession();
+    try {
+      await callEndpoint(userId);
+      dispatch(createChange({ userId }));
       onRequestSuccess?.();
-    }, onRequestFailure);
+    } catch (failure) {
+      onRequestFailure?.();
+      // Perhaps only the reply was lost.
+      if (toRequestError(failure).status === null && isSameSession()) void dispatch(fetchUser(userId));
+    }
+  };

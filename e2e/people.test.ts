@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+
+import type { StartedReader } from '../server/testing/client.ts';
+import { expectAccessible } from './support/accessibility.ts';
+import { openPage, press } from './support/pages.ts';
+import { expect, test } from './support/test.ts';
+
+/** Whom the server names as the reader's followers. */
+async function readFollowers(page: Page, { id, access_token }: StartedReader) {
+  const headers = { Authorization: `Bearer ${access_token}` };
+  const reply = await page.request.get(`/v1/user/${id}/followers/`, { headers });
+  const { objects }: { objects: { id: number; username: string }[] } = await reply.json();
+  return objects;
+}
+
+async function findInes(page: Page, reader: StartedReader) {
+  const ines = (await readFollowers(page, reader)).find(({ username }) => username === 'ines');
+  if (!ines) throw new Error('Ines follows nobody');
+  return ines.id;
+}
+
+const expectInes = (page: Page) => expect(page.getByRole('heading', { name: 'Ines Duarte' })).toBeVisible();
+
+async function choose(page: Page, option: string) {
+  await press(page, 'Options');
+  await press(page, option);
+}
+
+test('the own page shows what was earned, and an unpleasant follower is reported and kept out', async ({
+  page,
+  server,
+  startFrom,
+}) => {
+  test.setTimeout(90_000);
+  const reader = await startFrom('story-finished');
+  const ines = await findInes(page, reader);
+
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByRole('heading', { name: 'Nora Winter' })).toBeVisible();
+  for (const text of ['3chapters done', '1character unlocked', '1story done', '1 of 16 unlocked']) {
+    await expect(page.locator('div', { hasText: text }).last()).toBeVisible();
+  }
+  await expect(page.getByRole('button', { name: 'Cleopatra' }).filter({ visible: true })).toBeVisible();
+  await expectAccessible(page);
+
+  await openPage(page, 'bv.UserPage', { userId: ines, fetchUserBy: 'id' });
+  await expectInes(page);
+  await expectAccessible(page);
+  await choose(page, 'Report');
+  await press(page, 'Hate speech');
+  await expect(page.getByText('Report sent')).toBeVisible();
+  await press(page, 'CONTINUE');
+  await choose(page, 'Block');
+  await press(page, 'Yes, block them');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expectInes(page);
+
+  await page.reload();
+  await expectInes(page);
+  expect((await readFollowers(page, reader)).map(({ username }) => username)).not.toContain('ines');
+  await choose(page, 'Unblock');
+  await press(page, 'Yes, unblock them');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Options');
+  await expect(page.getByRole('button', { name: 'Block', exact: true })).toBeVisible();
+
+  const reports = (await server.seenRequests()).filter(({ path }) => path.includes('/report/'));
+  expect(reports).toMatchObject([{ path: `/v1/user/report/${ines}/`, status: 200, body: { reason: 'Hate speech' } }]);
+});
+
+test('whoever was blocked although the reply got lost is shown as blocked', async ({ page, startFrom }) => {
+  const ines = await findInes(page, await startFrom('reader'));
+  await openPage(page, 'bv.UserPage', { userId: ines, fetchUserBy: 'id' });
+  await expectInes(page);
+  // Cut by the server, the browser would ask again by itself.
+  await page.route('**/user/block/*/', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await choose(page, 'Block');
+  await press(page, 'Yes, block them');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await press(page, 'No, nevermind');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Options');
+  await expect(page.getByRole('button', { name: 'Unblock' })).toBeVisible();
+});
