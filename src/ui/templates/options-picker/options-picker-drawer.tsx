@@ -9,6 +9,7 @@ import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { DRAWER_HEADER_BOTTOM_SPACING } from '@/ui/sheet/drawer-layout';
 import { useBottomSheet } from '@/ui/sheet/use-bottom-sheet';
+import { useCloseIfForgotten } from '@/ui/use-close-if-forgotten';
 import { useClosePage } from '@/ui/use-close-page';
 import { useStyles } from '@/ui/use-styles';
 
@@ -33,8 +34,9 @@ export type OptionsPickerDrawerProps = {
 const ACTION_DELAY_MS = 220;
 
 /** A menu. What was chosen happens once the drawer has gone, on the page beneath. */
-export function OptionsPickerDrawer({ modalTitle = COMMON_STRINGS.options, options = [] }: OptionsPickerDrawerProps) {
+export function OptionsPickerDrawer({ modalTitle = COMMON_STRINGS.options, options }: OptionsPickerDrawerProps) {
   const { styles } = useStyles(createStyleSheet);
+  useCloseIfForgotten(options);
   const { closePage, leaveOnce } = useClosePage();
   const chosenAction = useRef<() => void>(undefined);
 
@@ -74,7 +76,7 @@ export function OptionsPickerDrawer({ modalTitle = COMMON_STRINGS.options, optio
           footer={{ containerStyle: styles.hidden }}
           contentStyle={styles.options}
         >
-          {options.map((option, index) => (
+          {options?.map((option, index) => (
             <OptionRow key={index} option={option} isFirst={index === 0} onChoose={() => choose(option)} />
           ))}
         </DrawerTemplateContent>
