@@ -33,8 +33,14 @@ export const atHashtag = (text: string) => `#${text}`;
 export const getFullname = ({ firstName, lastName }: { firstName?: Text; lastName?: Text }) =>
   `${firstName ?? ''}${lastName ? ` ${lastName}` : ''}`;
 
+const LONGEST_NAME = 40;
+
 /**
- * For a stranger's name in a sentence: whatever script it is in, the words around it keep their order. The first mark
- * is for sentences that begin with the name.
+ * A stranger's name, for a sentence. Whatever script it is in, the words around it keep their order, and however long it
+ * is, they stay on the screen. The first mark is for sentences that begin with the name.
  */
-export const isolateText = (text: string) => `\u200e\u2068${text}\u2069`;
+export function quoteName(name: string) {
+  const letters = [...name];
+  const shown = letters.length > LONGEST_NAME ? `${letters.slice(0, LONGEST_NAME - 1).join('')}…` : name;
+  return `\u200e\u2068${shown}\u2069`;
+}

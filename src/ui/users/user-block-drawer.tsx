@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { watchSession } from '@/api/session-number';
 import { overlayController } from '@/foundation/controller-slots';
-import { isolateText } from '@/foundation/texts/text-functions';
+import { quoteName } from '@/foundation/texts/text-functions';
 import { navigateToInformativeDrawerPage } from '@/navigation/page-openers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserById } from '@/store/users/user-selectors';
@@ -42,7 +42,7 @@ export function UserBlockDrawerBody({ userId }: { userId: number }) {
   // The answer changes the stored user while the drawer still closes; the question stays the one that was asked.
   const [{ blocked, firstName = '', lastName = '', username = '' }] = useState(current);
   const { title, description1, description2 } = blocked ? unblockDrawer : blockDrawer;
-  const name = `${firstName} ${lastName} (${username})`.replace(/\s+/g, ' ').trim();
+  const fullName = `${firstName} ${lastName}`.replace(/\s+/g, ' ').trim();
   return (
     <View style={styles.body}>
       <DialogTitle type="heading-18-semi-bold" style={styles.strong}>
@@ -50,7 +50,9 @@ export function UserBlockDrawerBody({ userId }: { userId: number }) {
       </DialogTitle>
       <CorvaneText type="body-16-regular" style={styles.description}>
         {description1}
-        <CorvaneText type="body-16-semi-bold">{isolateText(name)}</CorvaneText>
+        <CorvaneText type="body-16-semi-bold">
+          {fullName && `${quoteName(fullName)} `}({quoteName(username)})
+        </CorvaneText>
         {description2}
       </CorvaneText>
       <CorvaneText type="body-16-semi-bold" style={[styles.strong, styles.question]}>
@@ -91,6 +93,7 @@ export function UserBlockDrawerButtons({
   return (
     <View style={styles.buttons}>
       <PrimaryButton
+        widthType="auto"
         text={isBlocked ? ACTIONS_STRINGS.unblockThem : ACTIONS_STRINGS.blockThem}
         state={requestStatus === 'loading' ? 'loading' : 'enabled'}
         onPress={onBlockUserPress}

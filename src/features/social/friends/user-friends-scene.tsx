@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { atUsername, isolateText } from '@/foundation/texts/text-functions';
+import { atUsername, quoteName } from '@/foundation/texts/text-functions';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsCurrentUserId } from '@/store/profile/profile-selectors';
 import { selectUserProperty } from '@/store/users/user-selectors';
@@ -61,7 +61,7 @@ function useEmptyTexts(userId: number, type: Friends) {
   const username = useAppSelector(selectUserProperty(userId, 'username'));
   if (isOneself) return { title: OWN_TITLES[type], description: empty.currentUserDescription };
   const name = firstName || atUsername(username);
-  return { title: `${isolateText(name)} ${TITLES[type]}`, description: empty.description };
+  return { title: `${quoteName(name)} ${TITLES[type]}`, description: empty.description };
 }
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
