@@ -16,10 +16,12 @@ for (const [width, height] of [
 
     const seen = new Set<string>();
     await expect(async () => {
-      for (const button of await follow.all()) {
-        const { x = 0, width: room = 0 } = (await button.boundingBox()) ?? {};
-        expect(x + room).toBeLessThanOrEqual(width);
-        seen.add((await button.getAttribute('aria-label')) ?? '');
+      const buttons = await follow.evaluateAll((all) =>
+        all.map((button) => ({ name: button.ariaLabel ?? '', right: button.getBoundingClientRect().right })),
+      );
+      for (const { name, right } of buttons) {
+        expect(right).toBeLessThanOrEqual(width);
+        seen.add(name);
       }
       await page.getByTestId('users-list').hover();
       await page.mouse.wheel(0, height / 2);
