@@ -5,18 +5,11 @@ import { expectAccessible } from './support/accessibility.ts';
 import { openPage, press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
-/** Whom the server names as the reader's followers. */
-async function readFollowers(page: Page, { id, access_token }: StartedReader) {
+/** Among those who follow the reader. */
+async function findInes(page: Page, { id, access_token }: StartedReader): Promise<number> {
   const headers = { Authorization: `Bearer ${access_token}` };
-  const reply = await page.request.get(`/v1/user/${id}/followers/`, { headers });
-  const { objects }: { objects: { id: number; username: string }[] } = await reply.json();
-  return objects;
-}
-
-async function findInes(page: Page, reader: StartedReader) {
-  const ines = (await readFollowers(page, reader)).find(({ username }) => username === 'ines');
-  if (!ines) throw new Error('Ines follows nobody');
-  return ines.id;
+  const { objects } = await (await page.request.get(`/v1/user/${id}/followers/`, { headers })).json();
+  return objects.find(({ username }: { username: string }) => username === 'ines').id;
 }
 
 const expectInes = (page: Page) => expect(page.getByRole('heading', { name: 'Ines Duarte' })).toBeVisible();
@@ -56,9 +49,13 @@ test('the own page shows what was earned, and an unpleasant follower is reported
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expectInes(page);
 
+  await openPage(page, 'bv.UserFriendsPage', { userId: reader.id, initialScene: 'followers' });
+  await expect(page.getByRole('button', { name: 'Follow Tomasz Lis' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Ines Duarte/ })).toHaveCount(0);
+  await press(page, 'Back');
+
   await page.reload();
   await expectInes(page);
-  expect((await readFollowers(page, reader)).map(({ username }) => username)).not.toContain('ines');
   await choose(page, 'Unblock');
   await press(page, 'Yes, unblock them');
   await expect(page.getByRole('dialog')).toHaveCount(0);

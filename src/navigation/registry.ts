@@ -30,12 +30,12 @@ import { ChangePasswordPage } from '@/features/sign-in/change-password-page';
 import { ForgotPasswordPage } from '@/features/sign-in/forgot-password-page';
 import { NSIAlertPage } from '@/features/sign-in/nsi-alert-page';
 import { OtpAuthLoadingPage } from '@/features/sign-in/otp-auth-loading-page';
-import { ReportDrawer } from '@/features/social/report-drawer';
-import { ReportInputDrawer } from '@/features/social/report-input-drawer';
 import { UserFriendsPage } from '@/features/social/friends/user-friends-page';
 import { InviteFriendsAlertPage } from '@/features/social/invite-friends-alert-page';
-import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
+import { ReportDrawer } from '@/features/social/report-drawer';
+import { ReportInputDrawer } from '@/features/social/report-input-drawer';
 import { UserPage } from '@/features/social/user-page';
+import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
 import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
 import { VoteNextStoryWinnerPage } from '@/features/story-catalogue/vote/vote-next-story-winner-page';
@@ -116,8 +116,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
   'bv.SolvexaDiscoveryPage': () => SolvexaDiscoveryPage,
   'bv.StoryPage': () => StoryPageWrapper,
-  'bv.UserPage': () => UserPage,
   'bv.UserFriendsPage': () => UserFriendsPage,
+  'bv.UserPage': () => UserPage,
   'bv.VideoPage': () => VideoPage,
   'bv.VoteNextStoryPage': () => VoteNextStoryPage,
   'bv.VoteNextStoryWinnerPage': () => VoteNextStoryWinnerPage,
