@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import type { StartedReader } from '../server/testing/client.ts';
 import { expectAccessible } from './support/accessibility.ts';
@@ -16,7 +16,9 @@ const expectInes = (page: Page) => expect(page.getByRole('heading', { name: 'Ine
 
 async function choose(page: Page, option: string) {
   await press(page, 'Options');
+  await expectAccessible(page);
   await press(page, option);
+  await expectAccessible(page);
 }
 
 test('the own page shows what was earned, and an unpleasant follower is reported and kept out', async ({
@@ -66,17 +68,41 @@ test('the own page shows what was earned, and an unpleasant follower is reported
   expect(reports).toMatchObject([{ path: `/v1/user/report/${ines}/`, status: 200, body: { reason: 'Hate speech' } }]);
 });
 
-test('whoever was blocked although the reply got lost is shown as blocked', async ({ page, startFrom }) => {
-  const ines = await findInes(page, await startFrom('reader'));
-  await openPage(page, 'bv.UserPage', { userId: ines, fetchUserBy: 'id' });
-  await expectInes(page);
-  // Cut by the server, the browser would ask again by itself.
-  await page.route('**/user/block/*/', (route) => route.fetch().then(() => route.abort()), { times: 1 });
-  await choose(page, 'Block');
-  await press(page, 'Yes, block them');
-  await expect(page.getByRole('alert')).toBeVisible();
-  await press(page, 'No, nevermind');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await press(page, 'Options');
-  await expect(page.getByRole('button', { name: 'Unblock' })).toBeVisible();
-});
+/** What becomes of the answer to a report or a block, and what the menu then offers. */
+const MISHAPS: [string, (route: Route, isDrawerGone: Promise<void>) => Promise<void>, 'Block' | 'Unblock'][] = [
+  ['refused', (route) => route.fulfill({ status: 503 }), 'Block'],
+  ['cut off', (route) => route.abort(), 'Block'],
+  ['lost on its way back', (route) => route.fetch().then(() => route.abort()), 'Unblock'],
+  ['late', (route, isDrawerGone) => isDrawerGone.then(() => route.continue()), 'Unblock'],
+];
+
+for (const [mishap, answer, offered] of MISHAPS) {
+  test(`the page stays and tells the truth when an answer is ${mishap}`, async ({ page, startFrom }) => {
+    const ines = await findInes(page, await startFrom('reader'));
+    await openPage(page, 'bv.UserPage', { userId: ines, fetchUserBy: 'id' });
+    await expectInes(page);
+
+    for (const [option, confirm, failure] of [
+      ['Report', 'Hate speech', /^Your report failed/],
+      ['Block', 'Yes, block them', 'Something went wrong!'],
+    ] as const) {
+      let tellDrawerGone = () => {};
+      const isDrawerGone = new Promise<void>((resolve) => (tellDrawerGone = resolve));
+      await page.route(`**/user/${option.toLowerCase()}/*/`, (route) => answer(route, isDrawerGone));
+      await choose(page, option);
+      await press(page, confirm);
+      if (mishap !== 'late') await expect(page.getByText(failure)).toBeVisible();
+      await page.keyboard.press('Escape');
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      tellDrawerGone();
+    }
+    await expect(async () => {
+      await press(page, 'Options');
+      const last = await page.getByRole('button', { name: /^(Block|Unblock)$/ }).textContent();
+      await page.keyboard.press('Escape');
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      expect(last).toBe(offered);
+    }).toPass();
+    await expectInes(page);
+  });
+}

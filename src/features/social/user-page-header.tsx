@@ -13,6 +13,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUserStreaks, selectIsCurrentUserId } from '@/store/profile/profile-selectors';
 import { selectUserById } from '@/store/users/user-selectors';
 import type { StoredUser } from '@/store/users/users-state';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';
 import { isUrlImageValid } from '@/theme/is-url-image-valid';
@@ -110,7 +111,7 @@ function Avatar({ user, onPress }: { user: StoredUser; onPress?: () => void }) {
   return (
     <TouchableOpacity
       accessibilityRole={onPress && 'button'}
-      accessibilityLabel={onPress && PHOTO_LABEL}
+      accessibilityLabel={onPress && PAGES_STRINGS['bv.PersonalInfoPage'].photo}
       disabled={!onPress}
       activeOpacity={ACTIVE_OPACITY}
       onPress={onPress}
@@ -177,7 +178,6 @@ function ChosenCharacter({ character }: { character: Character }) {
 }
 
 const AVATAR_DIAMETER = 96;
-const PHOTO_LABEL = 'Profile photo';
 const FIGURE_SIZE = 0.67 * screenWidth;
 const BRAND = commonColor.light.brand.primary;
 const { text: LIGHT_TEXT } = commonColor.light;

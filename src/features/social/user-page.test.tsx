@@ -2,7 +2,7 @@ import { addHardwareBackListener } from '@corvane/platform/hardware-back';
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 
-import { navigateToUserPage } from '@/navigation/page-openers';
+import { navigateToSettingsPage, navigateToUserPage } from '@/navigation/page-openers';
 import { rehydrateAction } from '@/store/persistence/rehydrate-action';
 import { postLoginAction, postLogoutAction } from '@/store/profile/profile-actions';
 import { store } from '@/store/store';
@@ -78,6 +78,26 @@ test.each<[string, Routes[string], string]>([
   expect([getHeading(), getMenu()?.disabled]).toEqual([heading, heading === NOBODY]);
   expect(getPlainPages()).toEqual(['Home']);
 });
+
+test.each([
+  ['in front', true, ['https://corvane.example/share?type=profile&id=9']],
+  ['covered by another one', false, []],
+])(
+  'a page that was opened to share somebody, and is %s by the time they have come',
+  async (_case, isInFront, shared) => {
+    const share = jest.fn(async (_content: { text: string }) => {});
+    Object.assign(navigator, { share });
+    let answer = () => {};
+    await visit(
+      { username: 'Ines', fetchUserBy: 'username', openShare: { entity: 'user' } },
+      { [`${BY_NAME}Ines/`]: () => new Promise((resolve) => (answer = () => resolve({ body: INES }))) },
+    );
+    if (!isInFront) await go(() => navigateToSettingsPage());
+    await go(answer);
+    Reflect.deleteProperty(navigator, 'share');
+    expect(share.mock.calls.map(([{ text }]) => text)).toEqual(shared);
+  },
+);
 
 test('the profile tab has the back button and the status bar only while it shows', async () => {
   fakeServer(KNOWN);
