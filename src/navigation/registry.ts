@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 
 import { BossBattleAlertPage } from '@/features/battle/boss-battle-alert-page';
 import { MultiplayerBattlePageWrapper } from '@/features/battle/page/multiplayer-battle-page';
-import { GalleryPage } from '@/features/gallery/gallery-page';
 import { CrossAppRecommendationPage } from '@/features/cross-app/cross-app-recommendation-page';
 import { SolvexaDiscoveryPage } from '@/features/cross-app/solvexa-discovery-page';
+import { GalleryPage } from '@/features/gallery/gallery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
+import { OnboardingPageWrapper } from '@/features/onboarding/onboarding-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { PathPageGuarded } from '@/features/path/path-page';
-import { OnboardingPageWrapper } from '@/features/onboarding/onboarding-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { DeleteAccountPage } from '@/features/settings/account-deletion/delete-account-page';
 import { ChangeAppIconAlert } from '@/features/settings/change-app-icon-alert';
@@ -35,10 +35,10 @@ import { InviteFriendsAlertPage } from '@/features/social/invite-friends-alert-p
 import { ReportDrawer } from '@/features/social/report-drawer';
 import { ReportInputDrawer } from '@/features/social/report-input-drawer';
 import { UserPage } from '@/features/social/user-page';
-import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
-import { StoryPageWrapper } from '@/features/story/story-page';
 import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
 import { VoteNextStoryWinnerPage } from '@/features/story-catalogue/vote/vote-next-story-winner-page';
+import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
+import { StoryPageWrapper } from '@/features/story/story-page';
 import { OldUsersProgressiveOnboardingPage } from '@/features/streak/tips/old-users-progressive-onboarding-page';
 import { ProgressiveTooltipsDrawer } from '@/features/streak/tips/progressive-tooltips-drawer';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';
@@ -72,9 +72,9 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AddPhoneNumberPage': () => AddPhoneNumberPage,
   'bv.AlertPage': () => AlertPage,
   'bv.AuthPage': () => AuthPage,
+  'bv.BossBattleAlertPage': () => BossBattleAlertPage,
   'bv.ChangeAppIconAlert': () => ChangeAppIconAlert,
   'bv.ChangePasswordInAppPage': () => ChangePasswordInAppPage,
-  'bv.BossBattleAlertPage': () => BossBattleAlertPage,
   'bv.ChangePasswordPage': () => ChangePasswordPage,
   'bv.ChapterUnavailableDrawerPage': () => ChapterUnavailableDrawerPage,
   'bv.ConfirmationDrawer': () => ConfirmationDrawer,
