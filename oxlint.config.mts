@@ -32,6 +32,7 @@ const neighbours: Record<string, string[]> = {
   onboarding: ['onboarding-demo'],
   'sign-in': ['links'],
   'start-up': ['links', 'sign-in', 'streak'],
+  'story-catalogue': ['home'],
   streak: ['home'],
   welcome: ['links', 'main-screen', 'start-up'],
 };

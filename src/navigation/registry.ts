@@ -35,6 +35,7 @@ import { InviteFriendsAlertPage } from '@/features/social/invite-friends-alert-p
 import { ReportDrawer } from '@/features/social/report-drawer';
 import { ReportInputDrawer } from '@/features/social/report-input-drawer';
 import { UserPage } from '@/features/social/user-page';
+import { AllStoriesPage } from '@/features/story-catalogue/all-stories-page';
 import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
 import { VoteNextStoryWinnerPage } from '@/features/story-catalogue/vote/vote-next-story-winner-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
@@ -71,6 +72,7 @@ type Loaders = { [Name in PageName]?: () => Page<Name> };
 export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AddPhoneNumberPage': () => AddPhoneNumberPage,
   'bv.AlertPage': () => AlertPage,
+  'bv.AllStoriesPage': () => AllStoriesPage,
   'bv.AuthPage': () => AuthPage,
   'bv.BossBattleAlertPage': () => BossBattleAlertPage,
   'bv.ChangeAppIconAlert': () => ChangeAppIconAlert,

@@ -3,15 +3,15 @@ import { StyleSheet, type TextInputInstance, TouchableOpacity, View } from 'reac
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { CaretLeftThickOutlinedSvg } from '@/artwork/drawings';
-import { ACTIVE_OPACITY, screenWidth } from '@/foundation/constants';
+import { ACTIVE_OPACITY } from '@/foundation/constants';
 import { HOME_TEXTS } from '@/texts/pages/home';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { HitArea } from '@/ui/buttons/hit-area';
-import { SearchInput } from '@/ui/templates/search-input';
 import { useStyles } from '@/ui/use-styles';
 
 import { HOME_SCENE_STORIES_HORIZONTAL_SPACING } from '../home-spacing';
+import { pickName, StorySearchField } from './story-search-field';
 
 type HomeSearchBarProps = { query: string; onChangeQuery: (query: string) => void; onClose: () => void };
 
@@ -46,33 +46,15 @@ export function HomeSearchBar({ query, onChangeQuery, onClose }: HomeSearchBarPr
         <HitArea slop={BUTTON_HIT_SLOP} />
         <CaretLeftThickOutlinedSvg width={24} height={24} fill={commonColor[colorScheme].text.primary} />
       </TouchableOpacity>
-      <SearchInput
-        input={query}
-        onChangeText={onChangeQuery}
-        inputRef={field}
-        autoFocus
-        placeholderText={placeholder}
-        style={styles.input}
-        textInputStyle={styles.text}
-        inputProps={INPUT_PROPS}
-      />
+      <StorySearchField autoFocus {...{ query, onChangeQuery, placeholder }} inputRef={field} style={INPUT_STYLE} />
     </View>
   );
 }
 
-const INPUT_PROPS = {
-  accessibilityLabel: HOME_TEXTS.search.open,
-  autoCapitalize: 'none',
-  autoCorrect: false,
-} as const;
-
-function pickName() {
-  const { names } = HOME_TEXTS.search;
-  return names[Math.floor(Math.random() * names.length)];
-}
+const INPUT_STYLE = { height: INPUT_HEIGHT };
 
 const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
-  const { surfaces, text } = commonColor[colorScheme];
+  const { surfaces } = commonColor[colorScheme];
   return StyleSheet.create({
     bar: {
       position: 'absolute',
@@ -87,17 +69,5 @@ const createStyleSheet = (colorScheme: ColorScheme, insets: EdgeInsets) => {
       paddingHorizontal: HOME_SCENE_STORIES_HORIZONTAL_SPACING,
       backgroundColor: surfaces.surface,
     },
-    input: {
-      width: 0.7 * screenWidth,
-      height: INPUT_HEIGHT,
-      marginTop: 0,
-      marginHorizontal: 0,
-      paddingVertical: 0,
-      borderRadius: INPUT_HEIGHT / 2,
-      borderWidth: 1,
-      borderColor: text.disabled,
-    },
-    // A browser would keep its fields wider than a small screen has room for.
-    text: { minWidth: 0 },
   });
 };

@@ -24,7 +24,7 @@ beforeEach(() => {
 function renderSearch() {
   const answers: ((reply: Reply) => void)[] = [];
   search.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
-  const { result } = renderHook(() => useStorySearch(), { wrapper: WithStore });
+  const { result } = renderHook(() => useStorySearch('home'), { wrapper: WithStore });
   return {
     result,
     type: (query: string, wait = 300) =>
@@ -71,6 +71,12 @@ test('answers to an older query are dropped, further pages included', async () =
   await answer(2, page(30, null));
   expect(result.current.results.map(({ id }) => id)).toEqual([20, 21, 22, 23, 24]);
 
+  await type('ada');
+  await answer(4, page(40, 'more'));
+  await type('adam');
   await type('', 0);
+  await answer(5, page(50, 'more'));
+  await scrollToEnd();
   expect(result.current.results).toEqual([]);
+  expect(search).toHaveBeenCalledTimes(6);
 });

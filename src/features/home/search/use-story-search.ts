@@ -12,7 +12,7 @@ const PAGE_SIZE = 5;
 const SHORTEST_QUERY = 3;
 
 /** Searches while the reader types, and gets further results page by page. Answers to an older query are dropped. */
-export function useStorySearch() {
+export function useStorySearch(location: 'home' | 'all-stories') {
   const dispatch = useAppDispatch();
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<Story[]>([]);
@@ -26,7 +26,7 @@ export function useStorySearch() {
 
   async function fetchPage(text: string, offset: number) {
     const number = newest.current.query;
-    Analytics.logEvent(Events.consumption.search, { text, location: 'home' }, ['amplitude']);
+    Analytics.logEvent(Events.consumption.search, { text, location }, ['amplitude']);
     const reply = await searchStories({ query: text, limit: PAGE_SIZE, offset });
     if (number !== newest.current.query) return undefined;
     reply.objects.forEach((story) => dispatch(fetchStoryAction({ story })));
@@ -35,13 +35,12 @@ export function useStorySearch() {
   }
 
   const { requestStatus, handleApiResponse } = useDebounceSearch<Story>(async (text) => {
-    if (text.trim().length >= SHORTEST_QUERY) return fetchPage(text.trim(), 0).catch(() => []);
-    hasMore.current = false;
-    return [];
+    return text.trim().length >= SHORTEST_QUERY ? fetchPage(text.trim(), 0).catch(() => []) : [];
   }, setResults);
 
   function changeQuery(text: string) {
     newest.current = { query: newest.current.query + 1, isLoadingMore: false };
+    hasMore.current = false;
     setIsLoadingMore(false);
     setQuery(text);
     handleApiResponse(text);

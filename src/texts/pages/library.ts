@@ -1,0 +1,4 @@
+export const LIBRARY_TEXTS = {
+  notFoundHint: 'Try searching for something else',
+  unlockedOn: 'Unlocked on ',
+};
