@@ -1,7 +1,8 @@
+import type { CharactersProgressReply } from '@corvane/contract/account';
 import type { StorySearchReply } from '@corvane/contract/story';
 
 import { expectAccessible } from './support/accessibility.ts';
-import { press } from './support/pages.ts';
+import { openPage, press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
 test('the library is searched page by page, and waits behind a story with its results', async ({ page, startFrom }) => {
@@ -45,4 +46,38 @@ test('the library is searched page by page, and waits behind a story with its re
   await expect(hint).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(library).toHaveCount(0);
+});
+
+test('a character that was won becomes the guide, and still is after a reload', async ({ page, startFrom, server }) => {
+  const reader = await startFrom('story-finished');
+  const reply = await fetch(`${server.address}/v1/user/progress/characters/`, {
+    headers: { Authorization: `Bearer ${reader.access_token}` },
+  });
+  const { earned } = (await reply.json()) as CharactersProgressReply;
+  await openPage(page, 'bv.CharacterPage', { character: earned[0] });
+  await expect(page.getByText('Unlocked on')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'MAKE CORVANE');
+  await expect(page.getByRole('button', { name: 'CHOSEN CORVANE' })).toBeVisible();
+
+  await page.reload(); // which forgets whose page it was
+  await expect(page).toHaveURL(/\/root-page/);
+  await openPage(page, 'bv.CharacterPage', { character: earned[0] });
+  await expect(page.getByRole('button', { name: 'CHOSEN CORVANE' })).toBeVisible();
+});
+
+test('a collection opens from the feed, and a story from the collection', async ({ page, startFrom }) => {
+  await startFrom('reader');
+  await page.goto('/');
+  await page.mouse.move(195, 400);
+  const collection = page.getByRole('button', { name: 'Uneasy Crowns' }).first();
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(collection).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await collection.click();
+  await expect(page.getByText('Getting the throne was the easy part').last()).toBeInViewport();
+  await expectAccessible(page);
+  await press(page, 'Julius Caesar');
+  await expect(page).toHaveURL(/\/story-page\?.*storyId=15/);
 });

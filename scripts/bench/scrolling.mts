@@ -20,6 +20,19 @@ export async function measureFeed({ addresses, controls, withPage }: Bench) {
   );
 }
 
+export async function measureLibrary({ addresses, controls, withPage }: Bench) {
+  const reader = await controls.startFrom('long-library');
+  return measureScrolling('Library of 60 stories', () =>
+    withPage({ reader }, async (page) => {
+      await page.goto(addresses.corvane);
+      await page.getByRole('button', { name: 'Search stories' }).tap({ trial: true });
+      await page.evaluate(() => window.openPageInTest('bv.AllStoriesPage', {}));
+      await page.getByTestId('bv.AllStoriesPage').getByRole('button', { name: 'Cleopatra', exact: true }).waitFor();
+      return scroll(page);
+    }),
+  );
+}
+
 export const measureRows = ({ addresses, withPage }: Bench) =>
   measureScrolling('List of 500 rows', () =>
     withPage({}, async (page) => {

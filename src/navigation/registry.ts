@@ -36,6 +36,8 @@ import { ReportDrawer } from '@/features/social/report-drawer';
 import { ReportInputDrawer } from '@/features/social/report-input-drawer';
 import { UserPage } from '@/features/social/user-page';
 import { AllStoriesPage } from '@/features/story-catalogue/all-stories-page';
+import { CharacterPage } from '@/features/story-catalogue/character-page';
+import { CollectionPage } from '@/features/story-catalogue/collection-page';
 import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
 import { VoteNextStoryWinnerPage } from '@/features/story-catalogue/vote/vote-next-story-winner-page';
 import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
@@ -79,6 +81,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.ChangePasswordInAppPage': () => ChangePasswordInAppPage,
   'bv.ChangePasswordPage': () => ChangePasswordPage,
   'bv.ChapterUnavailableDrawerPage': () => ChapterUnavailableDrawerPage,
+  'bv.CharacterPage': () => CharacterPage,
+  'bv.CollectionPage': () => CollectionPage,
   'bv.ConfirmationDrawer': () => ConfirmationDrawer,
   'bv.CrossAppRecommendationPage': () => CrossAppRecommendationPage,
   'bv.DeleteAccountPage': () => DeleteAccountPage,
