@@ -33,7 +33,7 @@ test('the library is searched page by page, and waits behind a story with its re
   await story.click();
   await expect(page).toHaveURL(/\/story-page/);
   await press(page, 'Close');
-  await expect(story).toBeVisible();
+  await expect(story).toBeInViewport();
   await expect(field).toHaveValue(' the ');
 
   await press(page, 'Close search');

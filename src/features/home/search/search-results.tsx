@@ -7,6 +7,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { HOME_TEXTS } from '@/texts/pages/home';
 import { commonColor } from '@/theme/common-color';
 import { CorvaneText } from '@/ui/corvane-text';
+import { useKeptPlace } from '@/ui/scroll/use-kept-place';
 import { useStyles } from '@/ui/use-styles';
 
 import { noteFeedMotion } from '../feed-rest';
@@ -26,6 +27,7 @@ export function SearchResults({ search, notFound, contentStyle }: SearchResultsP
   // Other results begin at the top. A further page leaves the first one as it is.
   const firstResult = search.results.at(0);
   useLayoutEffect(() => list.current?.scrollToTop({ animated: false }), [firstResult]);
+  useKeptPlace(list);
 
   if (search.results.length === 0) {
     return (
