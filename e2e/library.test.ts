@@ -1,8 +1,7 @@
-import type { CharactersProgressReply } from '@corvane/contract/account';
 import type { StorySearchReply } from '@corvane/contract/story';
 
 import { expectAccessible } from './support/accessibility.ts';
-import { openPage, press } from './support/pages.ts';
+import { press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
 test('the library is searched page by page, and waits behind a story with its results', async ({ page, startFrom }) => {
@@ -48,22 +47,31 @@ test('the library is searched page by page, and waits behind a story with its re
   await expect(library).toHaveCount(0);
 });
 
-test('a character that was won becomes the guide, and still is after a reload', async ({ page, startFrom, server }) => {
-  const reader = await startFrom('story-finished');
-  const reply = await fetch(`${server.address}/v1/user/progress/characters/`, {
-    headers: { Authorization: `Bearer ${reader.access_token}` },
-  });
-  const { earned } = (await reply.json()) as CharactersProgressReply;
-  await openPage(page, 'bv.CharacterPage', { character: earned[0] });
+test('a character that was won becomes the guide on the profile, also after a reload', async ({ page, startFrom }) => {
+  await startFrom('story-finished');
+  await page.goto('/');
+  const openProfile = async () => {
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await expect(page.getByText('character unlocked')).toBeVisible(); // and no card of the feed any more
+  };
+  await openProfile();
+  const characters = page.getByRole('button', { name: 'Cleopatra' }).filter({ visible: true });
+  await expect(characters).toHaveCount(1); // the won one
+  await characters.click();
   await expect(page.getByText('Unlocked on')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'MAKE CORVANE');
   await expect(page.getByRole('button', { name: 'CHOSEN CORVANE' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(characters).toHaveCount(2); // and the guide, beside the name
 
+  await page.reload();
+  await openProfile();
+  await expect(characters).toHaveCount(2);
+  await characters.first().click();
+  await expect(page.getByRole('button', { name: 'CHOSEN CORVANE' })).toBeVisible();
   await page.reload(); // which forgets whose page it was
   await expect(page).toHaveURL(/\/root-page/);
-  await openPage(page, 'bv.CharacterPage', { character: earned[0] });
-  await expect(page.getByRole('button', { name: 'CHOSEN CORVANE' })).toBeVisible();
 });
 
 test('a collection opens from the feed, and a story from the collection', async ({ page, startFrom }) => {
