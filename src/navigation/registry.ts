@@ -12,6 +12,11 @@ import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { PathPageGuarded } from '@/features/path/path-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
+import { RateAppAlertPage } from '@/features/prompts/rate-app/rate-app-alert-page';
+import { TrustPilotReviewPage } from '@/features/prompts/rate-app/trust-pilot-review-page';
+import { RateStoryDrawer } from '@/features/prompts/rate-story/rate-story-drawer';
+import { InAppFeedbackSurveyDrawer } from '@/features/prompts/survey/in-app-feedback-survey-drawer';
+import { UserFeedbackAlert } from '@/features/prompts/user-feedback-alert';
 import { DeleteAccountPage } from '@/features/settings/account-deletion/delete-account-page';
 import { ChangeAppIconAlert } from '@/features/settings/change-app-icon-alert';
 import { ChangePasswordInAppPage } from '@/features/settings/change-password-in-app-page';
@@ -112,6 +117,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.PickImagePage': () => PickImagePage,
   'bv.PreferencesPage': () => PreferencesPage,
   'bv.ProgressiveTooltipsDrawer': () => ProgressiveTooltipsDrawer,
+  'bv.RateAppAlertPage': () => RateAppAlertPage,
+  'bv.RateStoryDrawer': () => RateStoryDrawer,
   'bv.RemovePhoneNumberPage': () => RemovePhoneNumberPage,
   'bv.ReportDrawer': () => ReportDrawer,
   'bv.ReportInputDrawer': () => ReportInputDrawer,
@@ -124,6 +131,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.StoryPage': () => StoryPageWrapper,
   'bv.UserFriendsPage': () => UserFriendsPage,
   'bv.UserPage': () => UserPage,
+  'bv.TrustPilotReviewAlertPage': () => TrustPilotReviewPage,
+  'bv.UserFeedbackAlert': () => UserFeedbackAlert,
   'bv.VideoPage': () => VideoPage,
   'bv.VoteNextStoryPage': () => VoteNextStoryPage,
   'bv.VoteNextStoryWinnerPage': () => VoteNextStoryWinnerPage,

@@ -24,6 +24,7 @@ export const COMMON_STRINGS = {
   earlyAccess: 'Early Access',
   current: 'Current',
   of: 'of',
+  starsOfFive: (stars: number) => `${stars} of 5`,
   signIn: 'Sign In',
   signUp: 'Continue',
   save: 'Save',

@@ -32,8 +32,8 @@ export function onPromoteActionAskRate(location: string, onPageClose?: () => voi
   }, 400);
 }
 
-/** The profile itself follows when it is loaded next. */
-function forgetToAsk() {
+/** The server wants no rating any more. The profile itself follows when it is loaded next. */
+export function forgetToAsk() {
   const userId = store.getState().profile.currentUser?.id;
   if (userId) void updateUserShowRateModal(userId, false).catch(() => {});
 }

@@ -31,6 +31,9 @@ export const updateRateOpenedStoreAction = () =>
 export const showTrustPilotReviewAction = () =>
   changeObject((view) => ({ ...view, modal: changePrompt(view, 'trustpilot', { showedTrustpilotReview: true }) }));
 
+export const resetAskForProUserFeedbackNextSessionAction = () =>
+  changeObject((view) => ({ ...view, askForProUserFeedbackNextSession: false }));
+
 /** Settings and what the user has seen outlive the logout. */
 export const resetViewObjectPostLogoutAction = () =>
   changeObject((view) => ({

@@ -36,6 +36,7 @@ export type ViewObject = {
   viewedSlideAndQuizTypes: { slides: Record<string, true>; quizzes: Record<string, true> };
   upcomingStoriesWithNotification: Record<string, boolean>;
   dontShowAgainStreakWidget: boolean;
+  askForProUserFeedbackNextSession: boolean;
   playgroundRiveUrl?: string;
   appIcon?: AppIcon;
 };
@@ -64,6 +65,7 @@ export const EMPTY_VIEW_OBJECT: ViewObject = {
   viewedSlideAndQuizTypes: { slides: {}, quizzes: {} },
   upcomingStoriesWithNotification: {},
   dontShowAgainStreakWidget: false,
+  askForProUserFeedbackNextSession: false,
 };
 
 const viewObject = createNamedContext({

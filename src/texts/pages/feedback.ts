@@ -26,7 +26,7 @@ export const FEEDBACK_TEXTS = {
       subtitleBold: 'Corvane is the right way to learn history.',
     },
     buttons: {
-      shareExperience: { primary: 'Share your experience', secondary: 'Maybe later' },
+      shareExperience: { primary: 'Share your experience', site: 'on', secondary: 'Maybe later' },
     },
   },
   // The keys of the options are what analytics reports.

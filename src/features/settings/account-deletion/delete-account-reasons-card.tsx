@@ -1,14 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 
-import { ACTIVE_OPACITY } from '@/foundation/constants';
 import { DeleteAccountReason } from '@/foundation/enumerations';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { corvaneTypography } from '@/theme/corvane-typography';
 import { borderRadius, spacing } from '@/theme/spacing';
-import { Checkbox } from '@/ui/checkbox';
-import { CorvaneText } from '@/ui/corvane-text';
+import { CheckboxRow } from '@/ui/checkbox-row';
 import { useStyles } from '@/ui/use-styles';
 
 const FOCUS_DELAY_MS = 100;
@@ -40,25 +38,15 @@ export function DeleteAccountReasonsCard({
 
   return (
     <View style={styles.card}>
-      {Object.values(DeleteAccountReason).map((reason) => {
-        const press = () => onReasonPressed(reason);
-        return (
-          // The box says all of it to a screen reader.
-          <TouchableOpacity
-            key={reason}
-            accessible={false}
-            focusable={false}
-            activeOpacity={ACTIVE_OPACITY}
-            onPress={press}
-            style={styles.row}
-          >
-            <Checkbox checked={reasons.includes(reason)} onPress={press} accessibilityLabel={reason} />
-            <CorvaneText type="body-16-regular" aria-hidden style={styles.reason}>
-              {reason}
-            </CorvaneText>
-          </TouchableOpacity>
-        );
-      })}
+      {Object.values(DeleteAccountReason).map((reason) => (
+        <CheckboxRow
+          key={reason}
+          text={reason}
+          textType="body-16-regular"
+          checked={reasons.includes(reason)}
+          onPress={() => onReasonPressed(reason)}
+        />
+      ))}
       <TextInput
         ref={input}
         allowFontScaling={false} // its type style has grown already
@@ -86,8 +74,6 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
       borderRadius: borderRadius.small,
       backgroundColor: surfaces.surface,
     },
-    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-    reason: { flex: 1, color: text.primary },
     input: {
       ...corvaneTypography['heading-16-regular'],
       height: 128,

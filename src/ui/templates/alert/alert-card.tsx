@@ -91,6 +91,7 @@ export function AlertCard({
       {header && isScrollable && separatorComponent}
       <AnimatedScrollView
         scrollEnabled={isScrollable}
+        tabIndex={isScrollable ? 0 : undefined} // or a keyboard couldn't scroll it
         showsVerticalScrollIndicator={false}
         onScroll={onScroll}
         scrollEventThrottle={16}

@@ -1,15 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { commonColor } from '@/theme/common-color';
 import { useBackHandler } from '@/ui/use-back-handler';
-import { useClosePage } from '@/ui/use-close-page';
+import type { useClosePage } from '@/ui/use-close-page';
 
 import { AlertCard, type AlertCardProps } from './alert-card';
 import { ALERT_TEMPLATE_MARGIN_HORIZONTAL } from './alert-layout';
-
-const FADE_IN_MS = 300;
-const FADE_OUT_MS = 200;
+import { useFadingPage } from './use-fading-page';
 
 export type AlertTemplateProps = AlertCardProps & {
   onComponentAppear?: () => void;
@@ -33,26 +31,11 @@ export function AlertTemplate({
   backgroundStyle,
   ...cardProps
 }: AlertTemplateProps) {
-  const page = useClosePage();
-  const [fade] = useState(() => fadeValRef ?? new Animated.Value(0));
+  const { fade, close } = useFadingPage({ fadeValRef, leaveOnce, onClosed: onClosePress });
   const [isScrollable, setIsScrollable] = useState(false);
-
-  const fadeTo = (toValue: number, duration: number) =>
-    Animated.timing(fade, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
-
-  const close = () =>
-    (leaveOnce ?? page.leaveOnce)(() =>
-      fadeTo(0, FADE_OUT_MS).start(() => {
-        page.closePage();
-        onClosePress?.();
-      }),
-    );
   useBackHandler(close);
 
-  const onAppear = useEffectEvent(() => {
-    fadeTo(1, FADE_IN_MS).start();
-    onComponentAppear?.();
-  });
+  const onAppear = useEffectEvent(() => onComponentAppear?.());
   useEffect(() => onAppear(), []);
 
   return (
