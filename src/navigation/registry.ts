@@ -18,6 +18,7 @@ import { RateStoryDrawer } from '@/features/prompts/rate-story/rate-story-drawer
 import { InAppFeedbackSurveyDrawer } from '@/features/prompts/survey/in-app-feedback-survey-drawer';
 import { UserFeedbackAlert } from '@/features/prompts/user-feedback-alert';
 import { DeleteAccountPage } from '@/features/settings/account-deletion/delete-account-page';
+import { AppIconPage } from '@/features/settings/app-icon-page';
 import { ChangeAppIconAlert } from '@/features/settings/change-app-icon-alert';
 import { ChangePasswordInAppPage } from '@/features/settings/change-password-in-app-page';
 import { EmailSubscriptionPage } from '@/features/settings/email-subscription-page';
@@ -80,6 +81,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AddPhoneNumberPage': () => AddPhoneNumberPage,
   'bv.AlertPage': () => AlertPage,
   'bv.AllStoriesPage': () => AllStoriesPage,
+  'bv.AppIconPage': () => AppIconPage,
   'bv.AuthPage': () => AuthPage,
   'bv.BossBattleAlertPage': () => BossBattleAlertPage,
   'bv.ChangeAppIconAlert': () => ChangeAppIconAlert,
@@ -129,10 +131,10 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
   'bv.SolvexaDiscoveryPage': () => SolvexaDiscoveryPage,
   'bv.StoryPage': () => StoryPageWrapper,
-  'bv.UserFriendsPage': () => UserFriendsPage,
-  'bv.UserPage': () => UserPage,
   'bv.TrustPilotReviewAlertPage': () => TrustPilotReviewPage,
   'bv.UserFeedbackAlert': () => UserFeedbackAlert,
+  'bv.UserFriendsPage': () => UserFriendsPage,
+  'bv.UserPage': () => UserPage,
   'bv.VideoPage': () => VideoPage,
   'bv.VoteNextStoryPage': () => VoteNextStoryPage,
   'bv.VoteNextStoryWinnerPage': () => VoteNextStoryWinnerPage,
