@@ -9,6 +9,13 @@ const splashIcon = './assets/images/splash-icon-ios.png';
 const LINKED_WORDS = ['/install', '/otp_auth', '/delete-account', '/ref', '/share', '/settings', '/multiplayer_battle'];
 const LINKED_FOLDERS = ['/reset/', '/u/', '/user/', '/story/', '/path/', '/upcomingstoryvote/', '/modal/informative'];
 
+/** By the names that `change-app-icon.ts` gives them. */
+const alternateIcons = {
+  Wildfire: createIconSet('wildfire', '#FF6A00'),
+  Eternal: createIconSet('eternal', '#FF6A00'),
+  Retro: createIconSet('retro', '#FBE3B6'),
+};
+
 const config: ExpoConfig = {
   name: 'Corvane',
   slug: 'corvane',
@@ -65,11 +72,17 @@ const config: ExpoConfig = {
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
+    ['@howincodes/expo-dynamic-app-icon', alternateIcons],
     ...signInPlugins(),
     // Only uploads the source maps of release builds.
     ...(process.env.SENTRY_ORG ? ['@sentry/react-native/expo'] : []),
   ],
 };
+
+function createIconSet(name: string, backgroundColor: string) {
+  const image = `./assets/images/icon-${name}`;
+  return { ios: `${image}.png`, android: { foregroundImage: `${image}-foreground.png`, backgroundColor } };
+}
 
 /** Whose links open the app, and no other one: some of them sign people in. Only hosts that the build names. */
 function associatedDomains() {

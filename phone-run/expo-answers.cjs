@@ -64,6 +64,7 @@ function createExpoAnswers({ platform, memory, server, rn, config, log, inRN, ke
     },
     ExpoTrackingTransparency: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
     ExpoStoreReview: { isAvailableAsync: () => true },
+    ExpoDynamicAppIcon: { getAppIcon: () => 'DEFAULT', setAppIcon: (name) => name ?? 'DEFAULT' },
     ExpoWebBrowser: { openBrowserAsync: (address) => (log('open in-app browser', address), { type: 'opened' }) },
     ExpoKeepAwake: {
       activate: (tag) => void kept.add(tag),

@@ -1,10 +1,23 @@
-import { recordServiceCall } from './service-calls';
+import { getAppIcon, type IconName, setAppIcon } from '@howincodes/expo-dynamic-app-icon';
+import { Platform } from 'react-native';
 
-/** Stand-in: changing the icon on the home screen takes a native module and the icons, which no build has yet. */
-export const supportsAlternateIcons = () => false;
+const MAIN_ICON = 'DEFAULT';
+
+export const supportsAlternateIcons = () => true;
+
+/** Android changes the icon only once the app has been left, so until then the last wish counts. */
+let wish: { name: IconName | undefined } | undefined;
 
 /** Nothing stands for the main icon. */
-export const getLauncherIconName = (): string | undefined => undefined;
+export async function getLauncherIconName() {
+  if (wish) return wish.name;
+  const name = await getAppIcon();
+  return name === MAIN_ICON ? undefined : name;
+}
 
-export const setLauncherIconName = async (name: string | undefined) =>
-  recordServiceCall('launcher-icon', 'setName', name);
+export async function setLauncherIconName(name: IconName | undefined) {
+  // On iPhones, to do it in the background takes a call that Apple keeps to itself.
+  const isChanged = await setAppIcon(name ?? null, Platform.OS === 'android');
+  if (!isChanged) throw new Error('The launcher keeps its icon.');
+  if (Platform.OS === 'android') wish = { name };
+}

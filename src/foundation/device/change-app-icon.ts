@@ -9,21 +9,21 @@ import { Events } from '../reports/events';
 import { VIEW_OBJECT_CONTROLLER } from '../storage/view-object';
 
 /** As the builds name the icons; the main one has no name. */
-const ICON_NAMES: Record<AppIcon, string | undefined> = {
+const ICON_NAMES = {
   default: undefined,
   wildfire: 'Wildfire',
   eternal_flame: 'Eternal',
   retro: 'Retro',
-};
+} as const satisfies Record<AppIcon, string | undefined>;
 
 /** The choice is kept even where the launcher can't show it. */
 export async function changeAppIcon(appIcon: AppIcon) {
   Analytics.logEvent(Events.consumption.changeAppIcon, { type: appIcon }, ['amplitude']);
   VIEW_OBJECT_CONTROLLER.changeObject((view) => ({ ...view, appIcon }));
   const name = ICON_NAMES[appIcon];
-  if (!supportsAlternateIcons() || name === getLauncherIconName()) return;
+  if (!supportsAlternateIcons()) return;
   try {
-    await setLauncherIconName(name);
+    if (name !== (await getLauncherIconName())) await setLauncherIconName(name);
   } catch {
     overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.iconAlreadyUsed });
   }
