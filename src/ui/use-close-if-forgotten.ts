@@ -6,6 +6,9 @@ import { useClosePage } from './use-close-page';
 export function useCloseIfForgotten(props: unknown) {
   const { closePage } = useClosePage();
   useEffect(() => {
-    if (!props) closePage();
+    if (props) return undefined;
+    // A page that a browser opens directly is drawn before the router knows of the one beneath.
+    const timer = setTimeout(closePage);
+    return () => clearTimeout(timer);
   }, [props, closePage]);
 }
