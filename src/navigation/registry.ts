@@ -12,6 +12,9 @@ import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { PathPageGuarded } from '@/features/path/path-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
+import { AllowToTrackPage } from '@/features/prompts/allow-to-track-page';
+import { CreationFeedbackDrawer } from '@/features/prompts/creation-feedback/creation-feedback-drawer';
+import { InAppAnnouncementsPage } from '@/features/prompts/in-app-announcements-page';
 import { RateAppAlertPage } from '@/features/prompts/rate-app/rate-app-alert-page';
 import { TrustPilotReviewPage } from '@/features/prompts/rate-app/trust-pilot-review-page';
 import { RateStoryDrawer } from '@/features/prompts/rate-story/rate-story-drawer';
@@ -80,6 +83,7 @@ type Loaders = { [Name in PageName]?: () => Page<Name> };
 export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AddPhoneNumberPage': () => AddPhoneNumberPage,
   'bv.AlertPage': () => AlertPage,
+  'bv.AllowToTrackPage': () => AllowToTrackPage,
   'bv.AllStoriesPage': () => AllStoriesPage,
   'bv.AppIconPage': () => AppIconPage,
   'bv.AuthPage': () => AuthPage,
@@ -91,6 +95,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.CharacterPage': () => CharacterPage,
   'bv.CollectionPage': () => CollectionPage,
   'bv.ConfirmationDrawer': () => ConfirmationDrawer,
+  'bv.CreationFeedbackDrawer': () => CreationFeedbackDrawer,
   'bv.CrossAppRecommendationPage': () => CrossAppRecommendationPage,
   'bv.DeleteAccountPage': () => DeleteAccountPage,
   'bv.DeleteConfirmationDrawerPage': () => DeleteConfirmationDrawerPage,
@@ -102,6 +107,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.FullImagePage': () => FullImagePage,
   'bv.FullLessonTextAlert': () => FullLessonTextAlert,
   'bv.FullScreenLoadingPage': () => FullScreenLoadingPage,
+  'bv.InAppAnnouncementsPage': () => InAppAnnouncementsPage,
   'bv.InAppFeedbackSurveyDrawer': () => InAppFeedbackSurveyDrawer,
   'bv.InformativeDrawerPage': () => InformativeDrawerPage,
   'bv.InviteFriendsAlertPage': () => InviteFriendsAlertPage,

@@ -150,7 +150,11 @@ export const createStyleSheet = (
   { text, surface, cta }: SemanticTokens,
 ) =>
   StyleSheet.create({
-    root: { ...StyleSheet.absoluteFill, paddingBottom: insets.bottom, backgroundColor: surface.background },
+    root: {
+      ...StyleSheet.absoluteFill,
+      paddingBottom: Math.max(insets.bottom, spacing['spacing-16']),
+      backgroundColor: surface.background,
+    },
     // Gives way where a small screen leaves no room for the text.
     pictureArea: {
       flexShrink: 1,

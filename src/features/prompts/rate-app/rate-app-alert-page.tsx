@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { HeartFullSvg, SignatureSvg } from '@/artwork/drawings';
 import { APP_ENV } from '@/foundation/build/environment';
 import { Analytics, Events } from '@/foundation/reports/analytics';
@@ -8,7 +6,7 @@ import { commonColor } from '@/theme/common-color';
 import { forgetToAsk } from '@/ui/promote-prompts';
 import { RateApp } from '@/ui/rate-app';
 import { useAlertClosing } from '@/ui/templates/alert/use-alert-closing';
-import { useClosePage } from '@/ui/use-close-page';
+import { useCloseIfForgotten } from '@/ui/use-close-if-forgotten';
 import { useStyles } from '@/ui/use-styles';
 
 import { PromptCard, PromptHeader } from '../prompt-card';
@@ -32,8 +30,7 @@ export const RateAppAlertPage = (props: RateAppAlertPageProps) =>
   APP_ENV === 'testing' ? <ClosesAtOnce /> : <RateAppAlert {...props} />;
 
 function ClosesAtOnce() {
-  const { closePage } = useClosePage();
-  useEffect(() => closePage(), [closePage]);
+  useCloseIfForgotten(undefined);
   return null;
 }
 
