@@ -38,7 +38,7 @@ function lowerCaseScheme(address: string) {
 }
 
 /** The host is what stands between a user's at sign and the port; a look at the text alone could be deceived. */
-function isOwnAddress(address: string) {
+export function isOwnAddress(address: string) {
   const host = /^[a-z]+:\/\/(?:[^@/?#]*@)?([^:/?#]+)/.exec(address)?.[1].toLowerCase().replace(/\.$/, '');
   return OWN_HOSTS.some((own) => host === own || host?.endsWith(`.${own}`));
 }

@@ -55,6 +55,7 @@ import { OldUsersProgressiveOnboardingPage } from '@/features/streak/tips/old-us
 import { ProgressiveTooltipsDrawer } from '@/features/streak/tips/progressive-tooltips-drawer';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';
 import { OtaUpdatePage } from '@/features/updates/ota-update-page';
+import { WebViewPage } from '@/features/web-view/web-view-page';
 import { WelcomePage } from '@/features/welcome/welcome-page';
 import { PAGE_NAMES, type PageName } from '@/foundation/page-names';
 import { AlertPage } from '@/ui/templates/alert/alert-page';
@@ -144,6 +145,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.VideoPage': () => VideoPage,
   'bv.VoteNextStoryPage': () => VoteNextStoryPage,
   'bv.VoteNextStoryWinnerPage': () => VoteNextStoryWinnerPage,
+  'bv.WebViewPage': () => WebViewPage,
   'bv.WelcomePage': () => WelcomePage,
 
   'bv.OnboardingMutexPage': () => MUTEX_PAGES['bv.OnboardingMutexPage'],

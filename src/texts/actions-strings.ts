@@ -32,6 +32,7 @@ export const ACTIONS_STRINGS = {
   editImage: 'Edit image',
   close: 'Close',
   back: 'Back',
+  forward: 'Forward',
   clear: 'Clear',
   block: 'Block',
   unblock: 'Unblock',
