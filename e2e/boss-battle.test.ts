@@ -3,14 +3,12 @@ import type { Page } from '@playwright/test';
 
 import { transformPathApiResponse } from '../src/features/path/data/path-page-data.ts';
 import { expectAccessible } from './support/accessibility.ts';
+import { MATCH, readRules } from './support/battles.ts';
 import { openPage, press } from './support/pages.ts';
 import { expect, type Server, test } from './support/test.ts';
 
 const CLEOPATRA = 14;
 const PATH = 701;
-
-/** A match starts with the clock; an introduction of four seconds comes before it. */
-const MATCH = { timeout: 15_000 };
 
 const readResults = async (server: Server) =>
   (await server.seenRequests()).filter(({ path }) => path.includes('/boss_battle/result')).map(({ body }) => body);
@@ -73,19 +71,6 @@ test('a match can be left while the server doesn’t answer', async ({ page, ser
   await press(page, 'Exit');
   await expect(page.getByRole('button', { name: 'Start Battle' })).toBeVisible({ timeout: 4000 });
 });
-
-async function readRules(page: Page) {
-  await expect(page.getByRole('heading', { name: 'Boss Battle' })).toBeInViewport(MATCH);
-  for (const [text, button] of [
-    ['There are 10 questions', 'Continue'],
-    ['Answer fast', 'Continue'],
-    ['Good luck!', 'Start Battle'],
-  ]) {
-    await expect(page.getByText(text)).toBeVisible();
-    await press(page, button);
-  }
-  await expect(page.getByRole('heading', { name: 'Boss Battle' })).toHaveCount(0);
-}
 
 async function winAndClaim(page: Page) {
   await expect(page.getByRole('button', { name: 'Skip and win' })).toBeVisible(MATCH);
