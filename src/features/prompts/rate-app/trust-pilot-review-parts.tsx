@@ -41,7 +41,7 @@ export function TrustPilotReviewFooter({ onSharePress, onLaterPress }: TrustPilo
   const { primary, site, secondary } = buttons.shareExperience;
   return (
     <View style={styles.footer}>
-      <PressableScale onPress={onSharePress} style={[styles.button, styles.mainButton]}>
+      <PressableScale accessibilityLabel={primary} onPress={onSharePress} style={[styles.button, styles.mainButton]}>
         <CorvaneText type="heading-18-bold" style={styles.title}>
           {primary}
         </CorvaneText>
