@@ -4,9 +4,11 @@ import { useDerivedValue, useSharedValue, withTiming } from 'react-native-reanim
 
 import { commonColor } from '@/theme/common-color';
 import { AVATAR_SIZES, type AvatarSize } from '@/ui/progress/avatar-sizes';
+import { WeekCalendarDay } from '@/ui/calendar/week-calendar-day';
 import { CircularProgress, type CircularProgressHandle } from '@/ui/progress/circular-progress';
 import { ContinuousProgress } from '@/ui/progress/continuous-progress';
 import { ProgressAvatar } from '@/ui/progress/progress-avatar';
+import { ReadCircularProgress } from '@/ui/progress/read-circular-progress';
 import { ReanimatedText } from '@/ui/reanimated-text';
 import { useStyles } from '@/ui/use-styles';
 
@@ -56,6 +58,14 @@ export function ProgressSection() {
             emptyProgressBarColor={text.disabled}
           />
         ))}
+      </GalleryRow>
+      <GalleryRow>
+        <WeekCalendarDay day="monday" type="checked" />
+        <WeekCalendarDay day="tuesday" type="empty" />
+        <WeekCalendarDay day="wednesday" type="in-progress" readToday={1} />
+        <WeekCalendarDay day="thursday" type="future" />
+        <ReadCircularProgress size={40} readTodayOverride={12} dailyReadingGoalOverride={20} />
+        <ReadCircularProgress size={40} readTodayOverride={3} dailyReadingGoalOverride={3} />
       </GalleryRow>
     </GallerySection>
   );

@@ -72,5 +72,5 @@ export function ReadCircularProgress({
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center' },
   label: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  count: { textAlign: 'center', fontFamily: 'OpenSans-Regular', fontWeight: '700' },
+  count: { textAlign: 'center', fontFamily: 'OpenSans-Bold' },
 });
