@@ -78,3 +78,35 @@ test('the end of a chapter goes on after its survey, also when that is left by B
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Go home' })).toBeVisible();
 });
+
+test('what is new leads on, and leaves after its last card', async ({ page, startFrom }) => {
+  await startFrom('whats-new');
+  await page.goto('/');
+  await expect(page.getByText('New in Corvane')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'See in action'); // turns to another tab beneath
+  for (let card = 0; card < 3; card += 1) {
+    await page.waitForTimeout(700); // the cards move
+    await press(page, 'Continue');
+  }
+  await expect(page.getByTestId('bv.InAppAnnouncementsPage')).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Battle', selected: true })).toBeVisible();
+});
+
+test('every other prompt is accessible', async ({ page, server, startFrom }) => {
+  test.slow();
+  await startFrom('reader');
+  for (const [pageName, props, text] of [
+    ['bv.AllowToTrackPage', undefined, 'Continue'],
+    ['bv.AppIconPage', undefined, 'The classic version'],
+    ['bv.CreationFeedbackDrawer', undefined, 'Report a bug'],
+    ['bv.TrustPilotReviewAlertPage', undefined, 'Maybe next time'],
+    ['bv.UserFeedbackAlert', { type: 'pro' }, 'No, thanks'],
+    ['bv.WebViewPage', { sourceUrl: `${server.address}/terms-of-service/` }, '0.0'],
+  ] as const) {
+    await page.goto('/');
+    await openPage(page, pageName, props as never);
+    await expect(page.getByText(text).filter({ visible: true }).last()).toBeInViewport({ ratio: 1 });
+    await expectAccessible(page);
+  }
+});

@@ -49,7 +49,6 @@ import { CharacterPage } from '@/features/story-catalogue/character-page';
 import { CollectionPage } from '@/features/story-catalogue/collection-page';
 import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
 import { VoteNextStoryWinnerPage } from '@/features/story-catalogue/vote/vote-next-story-winner-page';
-import { InAppFeedbackSurveyDrawer } from '@/features/story/stand-ins/in-app-feedback-survey-drawer';
 import { StoryPageWrapper } from '@/features/story/story-page';
 import { OldUsersProgressiveOnboardingPage } from '@/features/streak/tips/old-users-progressive-onboarding-page';
 import { ProgressiveTooltipsDrawer } from '@/features/streak/tips/progressive-tooltips-drawer';
