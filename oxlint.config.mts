@@ -17,6 +17,7 @@ const floors = [
 // What a feature may take from another one. What else two of them share moves down a floor.
 const neighbours: Record<string, string[]> = {
   battle: ['sign-in'],
+  'developer-menu': ['gallery', 'settings', 'story', 'streak'],
   'main-screen': [
     'battle',
     'highlights',

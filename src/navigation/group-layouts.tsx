@@ -1,6 +1,8 @@
 import { reportTransitionEnd } from '@corvane/platform/after-transitions';
 import { Stack } from 'expo-router';
 
+import { forDevelopers } from './developers-only';
+
 type StackOptions = Parameters<typeof Stack>[0]['screenOptions'];
 
 const bare = { headerShown: false, gestureEnabled: false } as const;
@@ -27,7 +29,7 @@ export const NoGestureGroupLayout = createGroupLayout(bare);
 // page that a second one of the group covers, with its props, its state and its listeners.
 export const ContentGroupLayout = createGroupLayout(bare);
 export const CreationGroupLayout = createGroupLayout(bare);
-export const DevGroupLayout = createGroupLayout(bare);
+export const DevGroupLayout = forDevelopers(createGroupLayout(bare));
 export const JourneysGroupLayout = createGroupLayout(bare);
 export const MiscGroupLayout = createGroupLayout(bare);
 export const SocialGroupLayout = createGroupLayout(bare);

@@ -4,6 +4,7 @@ import { BossBattleAlertPage } from '@/features/battle/boss-battle-alert-page';
 import { MultiplayerBattlePageWrapper } from '@/features/battle/page/multiplayer-battle-page';
 import { CrossAppRecommendationPage } from '@/features/cross-app/cross-app-recommendation-page';
 import { SolvexaDiscoveryPage } from '@/features/cross-app/solvexa-discovery-page';
+import { DeveloperMenuOptionsPage, DeveloperMenuPage } from '@/features/developer-menu/developer-menu-page';
 import { GalleryPage } from '@/features/gallery/gallery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
@@ -100,6 +101,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.DeleteAccountPage': () => DeleteAccountPage,
   'bv.DeleteConfirmationDrawerPage': () => DeleteConfirmationDrawerPage,
   'bv.DeveloperMenuComponentsPage': () => GalleryPage,
+  'bv.DeveloperMenuOptionsPage': () => DeveloperMenuOptionsPage,
+  'bv.DeveloperMenuPage': () => DeveloperMenuPage,
   'bv.EditPersonalInfoPage': () => EditPersonalInfoPage,
   'bv.EmailSubscriptionPage': () => EmailSubscriptionPage,
   'bv.ForceUpdateAppPage': () => ForceUpdateAppPage,

@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { ACTIVE_OPACITY } from '@/foundation/constants';
 import { overlayController } from '@/foundation/controller-slots';
 import { Analytics, Events } from '@/foundation/reports/analytics';
+import { DevelopersOnly } from '@/navigation/developers-only';
 import { navigateToAlertPage } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateUserProfile } from '@/store/profile/account-thunks';
@@ -22,7 +23,12 @@ import { useStyles } from '@/ui/use-styles';
 
 import { ScreenTitle } from '../screen-title';
 import { SettingsScreen } from '../settings-screen';
-import { findFault, handleEditUserProfile, type PersonalInfoType } from './handle-edit-user-profile';
+import {
+  findFault,
+  handleEditUserProfile,
+  isDeveloperSetting,
+  type PersonalInfoType,
+} from './handle-edit-user-profile';
 
 type EditPersonalInfoPageProps = {
   type: PersonalInfoType;
@@ -41,13 +47,12 @@ declare module '@/navigation/page-props' {
 const logWarning = (element: string) => Analytics.logEvent(Events.stability.warningEvent, { element }, ['amplitude']);
 
 /** Edits one text of the user's profile, or one setting of a developer. */
-export function EditPersonalInfoPage({
-  type,
-  initialInput = '',
-  screenTitle,
-  labelTitle,
-  placeholderText,
-}: EditPersonalInfoPageProps) {
+export function EditPersonalInfoPage(props: EditPersonalInfoPageProps) {
+  const editor = <Editor {...props} />;
+  return isDeveloperSetting(props.type) ? <DevelopersOnly>{editor}</DevelopersOnly> : editor;
+}
+
+function Editor({ type, initialInput = '', screenTitle, labelTitle, placeholderText }: EditPersonalInfoPageProps) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUserProfileData);
   const { closePage, isOpen } = useClosePage();

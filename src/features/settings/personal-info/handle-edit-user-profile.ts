@@ -26,6 +26,9 @@ const DEVELOPER_SETTINGS = {
     ),
 };
 
+export const isDeveloperSetting = (type: PersonalInfoType): type is keyof typeof DEVELOPER_SETTINGS =>
+  type in DEVELOPER_SETTINGS;
+
 function storeNumber(key: 'total_active_days_testing_mode' | 'total_completed_chapters_mock', text: string) {
   const number = Number.parseInt(text, 10);
   if (text === '') setStorageValue(key, undefined);
@@ -36,9 +39,8 @@ type ProfilePatch = Partial<UserProfile> & { id: number };
 
 /** The patch to save. A setting changes nothing in it: it takes effect at once, and for developers alone. */
 export function handleEditUserProfile(text: string, type: PersonalInfoType, { id }: { id: number }) {
-  const isSetting = type in DEVELOPER_SETTINGS;
-  // Anybody's link can open the editor for a setting.
-  if (isSetting && isDevAccount()) void DEVELOPER_SETTINGS[type as keyof typeof DEVELOPER_SETTINGS](text);
+  const isSetting = isDeveloperSetting(type);
+  if (isSetting && isDevAccount()) void DEVELOPER_SETTINGS[type](text);
   const userProfile: ProfilePatch = isSetting ? { id } : { id, [type]: text };
   return { userProfile, isEmailError: type === 'email' && !validateEmail(text) };
 }
