@@ -69,6 +69,7 @@ function Row({
           </CorvaneText>
         )
       }
+      iconContainerStyle={styles.icon}
       expandable={hasChevrons && !disableExpanded}
       subtitle={subtitles === 'hidden' ? undefined : subtitle}
       subtitleStyle={subtitles === 'shown-with-gap' && styles.gap}
@@ -79,6 +80,7 @@ function Row({
 
 const createStyleSheet = (colorScheme: ColorScheme) =>
   StyleSheet.create({
+    icon: { width: 'auto', minWidth: 20 }, // some rows have two
     emoji: { lineHeight: 19, color: commonColor[colorScheme].text.primary },
     gap: { marginBottom: spacing.xs },
   });

@@ -1,4 +1,5 @@
 import * as systemAlert from '@corvane/platform/system-alert';
+import { act, renderHook } from '@testing-library/react';
 
 import { NotificationService } from '@/api/notification-service';
 import { getAuthToken, getRefreshToken, setAuthToken, setRefreshToken } from '@/api/token-storage';
@@ -10,6 +11,7 @@ import { fakeServer, TOKENS } from '@/testing/fake-server';
 
 import { invalidateToken } from './account-tools';
 import { askToClearStorage } from './app-tools';
+import { useDeveloperMenuNewActivitiesResponse } from './new-activity-mocks';
 import { getCurrentUserDetails } from './user-details';
 
 const showToast = jest.fn();
@@ -71,4 +73,19 @@ test('only "Clear" empties both stores', () => {
   expect([getAuthToken(), storage.getAllKeys().length > 0]).toEqual(['mine', true]);
   clear.onPress?.();
   expect([getAuthToken(), storage.getAllKeys()]).toEqual([undefined, []]);
+});
+
+test('a pretended new activity goes from unset to true, to false and back', () => {
+  const { result } = renderHook(useDeveloperMenuNewActivitiesResponse);
+  const titles = Array.from({ length: 4 }, () => {
+    const [{ title, action }] = result.current.developerItems;
+    act(action);
+    return title;
+  });
+  expect(titles.map((title) => title.replace('Following Tab New Activities: ', ''))).toEqual([
+    'undefined',
+    'true',
+    'false',
+    'undefined',
+  ]);
 });
