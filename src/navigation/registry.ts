@@ -5,6 +5,13 @@ import { MultiplayerBattlePageWrapper } from '@/features/battle/page/multiplayer
 import { CrossAppRecommendationPage } from '@/features/cross-app/cross-app-recommendation-page';
 import { SolvexaDiscoveryPage } from '@/features/cross-app/solvexa-discovery-page';
 import { DeveloperMenuOptionsPage, DeveloperMenuPage } from '@/features/developer-menu/developer-menu-page';
+import { DeveloperMenuCelebrationsPage } from '@/features/developer-menu/lists/celebrations-list';
+import { DeveloperMenuEnvironmentApiPage } from '@/features/developer-menu/lists/environment-list';
+import { DeveloperMenuExperimentsPage } from '@/features/developer-menu/lists/experiments-list';
+import { DeveloperMenuRivePage } from '@/features/developer-menu/lists/rive-list';
+import { DeveloperMenuTemplatesPage } from '@/features/developer-menu/lists/templates-list';
+import { DeveloperMenuTestPagesPage } from '@/features/developer-menu/lists/test-pages-list';
+import { DeveloperMenuTodayWeatherPage } from '@/features/developer-menu/lists/today-weather-list';
 import { GalleryPage } from '@/features/gallery/gallery-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
@@ -100,9 +107,16 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.CrossAppRecommendationPage': () => CrossAppRecommendationPage,
   'bv.DeleteAccountPage': () => DeleteAccountPage,
   'bv.DeleteConfirmationDrawerPage': () => DeleteConfirmationDrawerPage,
+  'bv.DeveloperMenuCelebrationsPage': () => DeveloperMenuCelebrationsPage,
   'bv.DeveloperMenuComponentsPage': () => GalleryPage,
+  'bv.DeveloperMenuEnvironmentApiPage': () => DeveloperMenuEnvironmentApiPage,
+  'bv.DeveloperMenuExperimentsPage': () => DeveloperMenuExperimentsPage,
   'bv.DeveloperMenuOptionsPage': () => DeveloperMenuOptionsPage,
   'bv.DeveloperMenuPage': () => DeveloperMenuPage,
+  'bv.DeveloperMenuRivePage': () => DeveloperMenuRivePage,
+  'bv.DeveloperMenuTemplatesPage': () => DeveloperMenuTemplatesPage,
+  'bv.DeveloperMenuTestPage': () => DeveloperMenuTestPagesPage,
+  'bv.DeveloperMenuTodayWeatherPage': () => DeveloperMenuTodayWeatherPage,
   'bv.EditPersonalInfoPage': () => EditPersonalInfoPage,
   'bv.EmailSubscriptionPage': () => EmailSubscriptionPage,
   'bv.ForceUpdateAppPage': () => ForceUpdateAppPage,

@@ -18,7 +18,7 @@ export function onGoalReached(
   currentStreak: number,
   longestStreak: number,
   freezeOpportunityDays: number,
-  source: string,
+  source?: string,
 ) {
   STREAK_CELEBRATIONS_CONTROLLER.enqueue({ currentStreak, longestStreak, freezeOpportunityDays });
   const properties = { current_streak: currentStreak, frozen_days: freezeOpportunityDays, source };
