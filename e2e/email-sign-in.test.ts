@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './support/accessibility.ts';
+import { openGallery } from './support/gallery.ts';
 import { expect, test } from './support/test.ts';
 
 const ADDRESS = 'newcomer@corvane.example';
@@ -9,9 +10,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 test.beforeEach(async ({ page, startFrom }) => {
   await startFrom('reader-mid-story');
-  await page.goto('/developer-menu-components-page');
-  await expect(page.getByRole('heading', { name: 'Components' })).toBeVisible();
-  await expect(page.locator('img[src*=splash]')).toHaveCount(0);
+  await openGallery(page);
   await press(page, 'Core');
 });
 

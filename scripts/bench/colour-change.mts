@@ -1,3 +1,4 @@
+import { openGallery } from '../../e2e/support/gallery.ts';
 import type { Page } from '@playwright/test';
 
 import type { Bench } from './bench.mts';
@@ -11,7 +12,7 @@ const PRESS_DELAY_MS = 100;
 /** How long a full screen of the kit's components takes to wear another colour scheme. */
 export async function measureColourChange({ addresses, withPage }: Bench) {
   const times = await withPage({}, async (page) => {
-    await page.goto(`${addresses.corvane}/developer-menu-components-page`);
+    await openGallery(page, addresses.corvane);
     await page.getByText('List', { exact: true }).tap();
     await page.waitForTimeout(1500);
     const found: number[] = [];

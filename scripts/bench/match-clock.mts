@@ -1,3 +1,4 @@
+import { openGallery } from '../../e2e/support/gallery.ts';
 import { type Bench, press, slowDown } from './bench.mts';
 import { atMost, median } from './result.mts';
 import { getDroppedShare } from './scrolling.mts';
@@ -12,7 +13,7 @@ type Tick = { secondsLeft: number; at: number };
 /** Lets a whole match pass, compares every second that it shows with the real one, and counts the frames meanwhile. */
 export const measureMatchClock = ({ addresses, withPage }: Bench) =>
   withPage({}, async (page) => {
-    await page.goto(`${addresses.corvane}/developer-menu-components-page`);
+    await openGallery(page, addresses.corvane);
     await page.getByText('Quiz', { exact: true }).tap();
     await press(page, 'Match of ten questions');
     await page.getByTestId('match-clock').waitFor();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { openGallery } from '../../e2e/support/gallery.ts';
 import { type Bench, slowDown } from './bench.mts';
 import { type Result, median } from './result.mts';
 
@@ -36,7 +37,7 @@ export async function measureLibrary({ addresses, controls, withPage }: Bench) {
 export const measureRows = ({ addresses, withPage }: Bench) =>
   measureScrolling('List of 500 rows', () =>
     withPage({}, async (page) => {
-      await page.goto(`${addresses.corvane}/developer-menu-components-page`);
+      await openGallery(page, addresses.corvane);
       await page.getByText('List', { exact: true }).tap();
       return scroll(page);
     }),

@@ -24,7 +24,14 @@ export type ToastRequest = {
 };
 
 export type SnackbarType =
-  'first-read' | 'goal-reached' | 'latest-version' | 'stashed' | 'read-later' | 'internet-connection';
+  | 'first-read'
+  | 'goal-reached'
+  | 'latest-version'
+  | 'stashed'
+  | 'read-later'
+  | 'internet-connection'
+  /** Only takes away what shows: it has no drawing. */
+  | 'complete-profile';
 
 export type SnackbarRequest = {
   type: SnackbarType;

@@ -10,12 +10,8 @@ export function DevelopersOnly({ children }: { children: ReactNode }) {
 }
 
 /** The same for a single page, in a group that everybody may enter. */
-export function forDevelopers<Props extends object>(Page: ComponentType<Props>) {
-  return function DevelopersPage(props: Props) {
-    return (
-      <DevelopersOnly>
-        <Page {...props} />
-      </DevelopersOnly>
-    );
-  };
-}
+export const forDevelopers = (Page: ComponentType) => () => (
+  <DevelopersOnly>
+    <Page />
+  </DevelopersOnly>
+);

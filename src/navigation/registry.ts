@@ -12,7 +12,21 @@ import { DeveloperMenuRivePage } from '@/features/developer-menu/lists/rive-list
 import { DeveloperMenuTemplatesPage } from '@/features/developer-menu/lists/templates-list';
 import { DeveloperMenuTestPagesPage } from '@/features/developer-menu/lists/test-pages-list';
 import { DeveloperMenuTodayWeatherPage } from '@/features/developer-menu/lists/today-weather-list';
-import { GalleryPage } from '@/features/gallery/gallery-page';
+import { DeveloperMenuAllPathsPage } from '@/features/developer-menu/samples/all-paths-page';
+import { DeveloperMenuColorsPage } from '@/features/developer-menu/samples/colors-page';
+import { DeveloperMenuComponentsPage } from '@/features/developer-menu/samples/components-page';
+import { DeveloperMenuHapticsPage } from '@/features/developer-menu/samples/haptics-page';
+import { DeveloperMenuIndicatorsPage } from '@/features/developer-menu/samples/indicators-page';
+import { DeveloperMenuPathNodeAssetsPage } from '@/features/developer-menu/samples/path-node-assets-page';
+import { DeveloperMenuSnackbarsPage } from '@/features/developer-menu/samples/snackbars-page';
+import {
+  AlertTemplateAlertPage,
+  DrawerTemplateDrawerPage,
+  ScreenTemplateBackgroundTopbarPage,
+  ScreenTemplateSeparatorTopbarPage,
+} from '@/features/developer-menu/samples/template-pages';
+import { DeveloperMenuTooltipsPage } from '@/features/developer-menu/samples/tooltips-page';
+import { DeveloperMenuTypographyPage } from '@/features/developer-menu/samples/typography-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { OnboardingPageWrapper } from '@/features/onboarding/onboarding-page';
@@ -75,6 +89,7 @@ import { InformativeDrawerPage } from '@/ui/templates/informative-drawer-page';
 import { OptionsPickerDrawer } from '@/ui/templates/options-picker/options-picker-drawer';
 import { PickImagePage } from '@/ui/templates/pick-image/pick-image-page';
 
+import { forDevelopers } from './developers-only';
 import type { PageProps } from './page-props';
 import { MUTEX_PAGES } from './page-stack/mutex-pages';
 import type { PageComponent } from './route-screen';
@@ -91,6 +106,7 @@ type Loaders = { [Name in PageName]?: () => Page<Name> };
 export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AddPhoneNumberPage': () => AddPhoneNumberPage,
   'bv.AlertPage': () => AlertPage,
+  'bv.AlertTemplateAlertPage': () => forDevelopers(AlertTemplateAlertPage),
   'bv.AllowToTrackPage': () => AllowToTrackPage,
   'bv.AllStoriesPage': () => AllStoriesPage,
   'bv.AppIconPage': () => AppIconPage,
@@ -107,16 +123,25 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.CrossAppRecommendationPage': () => CrossAppRecommendationPage,
   'bv.DeleteAccountPage': () => DeleteAccountPage,
   'bv.DeleteConfirmationDrawerPage': () => DeleteConfirmationDrawerPage,
+  'bv.DeveloperMenuAllPathsPage': () => DeveloperMenuAllPathsPage,
   'bv.DeveloperMenuCelebrationsPage': () => DeveloperMenuCelebrationsPage,
-  'bv.DeveloperMenuComponentsPage': () => GalleryPage,
+  'bv.DeveloperMenuColorsPage': () => DeveloperMenuColorsPage,
+  'bv.DeveloperMenuComponentsPage': () => DeveloperMenuComponentsPage,
   'bv.DeveloperMenuEnvironmentApiPage': () => DeveloperMenuEnvironmentApiPage,
   'bv.DeveloperMenuExperimentsPage': () => DeveloperMenuExperimentsPage,
+  'bv.DeveloperMenuHapticsPage': () => DeveloperMenuHapticsPage,
+  'bv.DeveloperMenuIndicatorsPage': () => DeveloperMenuIndicatorsPage,
   'bv.DeveloperMenuOptionsPage': () => DeveloperMenuOptionsPage,
   'bv.DeveloperMenuPage': () => DeveloperMenuPage,
+  'bv.DeveloperMenuPathNodeAssetsPage': () => DeveloperMenuPathNodeAssetsPage,
   'bv.DeveloperMenuRivePage': () => DeveloperMenuRivePage,
+  'bv.DeveloperMenuSnackbarsPage': () => DeveloperMenuSnackbarsPage,
   'bv.DeveloperMenuTemplatesPage': () => DeveloperMenuTemplatesPage,
   'bv.DeveloperMenuTestPage': () => DeveloperMenuTestPagesPage,
   'bv.DeveloperMenuTodayWeatherPage': () => DeveloperMenuTodayWeatherPage,
+  'bv.DeveloperMenuTooltipsPage': () => DeveloperMenuTooltipsPage,
+  'bv.DeveloperMenuTypographyPage': () => DeveloperMenuTypographyPage,
+  'bv.DrawerTemplateDrawerPage': () => forDevelopers(DrawerTemplateDrawerPage),
   'bv.EditPersonalInfoPage': () => EditPersonalInfoPage,
   'bv.EmailSubscriptionPage': () => EmailSubscriptionPage,
   'bv.ForceUpdateAppPage': () => ForceUpdateAppPage,
@@ -149,6 +174,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.ReportInputDrawer': () => ReportInputDrawer,
   'bv.RootPage': () => RootPage,
   'bv.RootPageNSI': () => RootPageNSI,
+  'bv.ScreenTemplateBackgroundTopbarPage': () => ScreenTemplateBackgroundTopbarPage,
+  'bv.ScreenTemplateSeparatorTopbarPage': () => ScreenTemplateSeparatorTopbarPage,
   'bv.SettingsPage': () => SettingsPage,
   'bv.SetupMascotNSIPage': () => SetupMascotNSIPageWrapper,
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,

@@ -1,19 +1,31 @@
 import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/theme/spacing';
-import { CorvaneChip } from '@/ui/corvane-chip';
+import { type ChipColors, CorvaneChip } from '@/ui/corvane-chip';
 
-type ChoiceProps<Value> = { values: Value[]; chosen: Value; onChoose: (value: Value) => void };
+type ChoiceProps<Value> = {
+  values: readonly Value[];
+  chosen: Value;
+  onChoose: (value: Value) => void;
+  getLabel?: (value: Value) => string;
+  activeColors?: ChipColors;
+};
 
-export function Choice<Value extends string>({ values, chosen, onChoose }: ChoiceProps<Value>) {
+export function Choice<Value extends string>({
+  values,
+  chosen,
+  onChoose,
+  getLabel = (value) => value,
+  activeColors = CHOSEN,
+}: ChoiceProps<Value>) {
   return (
     <View style={styles.choice}>
       {values.map((value) => (
         <CorvaneChip
           key={value}
-          title={value}
+          title={getLabel(value)}
           state={value === chosen ? 'active' : 'inactive'}
-          activeColors={CHOSEN}
+          activeColors={activeColors}
           onPress={() => onChoose(value)}
         />
       ))}

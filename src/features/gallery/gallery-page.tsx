@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { ArtworkGallery } from '@/artwork/artwork-gallery';
 import { QuizGallery } from './quiz/quiz-gallery';
 import { VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
-import { navigateToGoBack } from '@/navigation/page-navigation';
 import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { ScreenTemplate } from '@/ui/screen-template';
@@ -38,7 +37,7 @@ const SHOWS: Record<string, ComponentType> = {
 const PAGES: Record<string, ComponentType<{ header: ReactElement }>> = { List: RowList, Mentions: MentionPage };
 
 /** For developers: what screens are made of, in the colour scheme of choice. */
-export function GalleryPage() {
+export function GalleryPage({ onClose }: { onClose: () => void }) {
   const { colorScheme } = useStyles();
   const { scrollY, onScroll } = useSeparator();
   const [show, setShow] = useState('Kit');
@@ -55,7 +54,7 @@ export function GalleryPage() {
     </>
   );
   return (
-    <ScreenTemplate topbarProps={{ title: 'Components', onClose: navigateToGoBack, scrollY }}>
+    <ScreenTemplate topbarProps={{ title: 'Components', onClose, scrollY }}>
       {Page ? (
         <Page header={choices} />
       ) : (

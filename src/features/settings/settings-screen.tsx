@@ -18,6 +18,8 @@ type SettingsScreenProps = {
   children: ReactNode;
   /** Stays in place while the content scrolls. */
   footer?: ReactNode;
+  /** 0 for content without a button: a keyboard couldn't scroll it otherwise. */
+  tabIndex?: 0;
 };
 
 /** The frame of every page around the account: a way back, and content that scrolls and makes way for the keyboard. */
@@ -28,6 +30,7 @@ export function SettingsScreen({
   contentStyle,
   children,
   footer,
+  tabIndex,
 }: SettingsScreenProps) {
   const { closePage } = useClosePage();
   const { scrollY, onScroll } = useOnScrollYAnimated();
@@ -36,6 +39,7 @@ export function SettingsScreen({
     <ScreenTemplate testID={pageName} topbarProps={{ title, rightComponent, scrollY, onClose: closePage }}>
       <AnimatedScrollView
         ref={scrollView}
+        tabIndex={tabIndex}
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

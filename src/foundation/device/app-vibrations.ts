@@ -17,6 +17,10 @@ VIEW_OBJECT_CONTROLLER.addListener((view) => {
 const impact = (style: HapticImpact) => vibrationsOn && void playImpact(style);
 const notification = (type: HapticNotification) => vibrationsOn && void playNotification(type);
 
+/** Each step with the milliseconds after which it plays. */
+const playPattern = (...steps: [delay: number, step: () => void][]) =>
+  steps.forEach(([delay, step]) => setTimeout(step, delay));
+
 /** Silent while the user has switched vibrations off. */
 export const AppVibrations = {
   // Older devices can't play a light one.
@@ -25,6 +29,15 @@ export const AppVibrations = {
   triggerHeavyVibration: () => void impact('heavy'),
   triggerNotificationSuccessVibration: () => void notification('success'),
   triggerNotificationErrorVibration: () => void notification('error'),
+  triggerVictoryPattern: () =>
+    playPattern(
+      [0, () => impact('light')],
+      [120, () => impact('medium')],
+      [240, () => impact('heavy')],
+      [450, () => notification('success')],
+    ),
+  triggerSuccessPattern: () => playPattern([0, () => impact('medium')], [150, () => notification('success')]),
+  triggerFailurePattern: () => playPattern([0, () => impact('heavy')], [150, () => notification('error')]),
 };
 
 const HAPTICS = {
