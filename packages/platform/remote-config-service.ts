@@ -16,12 +16,16 @@ export type RemoteConfigService = {
   getBoolean: (key: string) => boolean | undefined;
 };
 
+const ANSWER_LIMIT_MS = 15_000;
+
 /** Reads all values as one JSON record from the address. */
 export function createRemoteConfigService(address: string): RemoteConfigService {
   let defaults: Values = {};
   let fetched: Values = {};
   let fetchedAt = -Infinity;
   let interval = 0;
+  let lastAsked = 0;
+  let lastTaken = 0;
 
   const valueOf = (key: string) => fetched[key] ?? defaults[key];
 
@@ -35,9 +39,11 @@ export function createRemoteConfigService(address: string): RemoteConfigService 
     async fetchAndActivate() {
       const age = Date.now() - fetchedAt; // Below 0 after the clock was set back.
       if (age >= 0 && age < interval) return true;
-      const response = await fetch(address);
-      if (!response.ok) throw new Error(`The remote-configuration service answered ${response.status}`);
-      fetched = read(RemoteConfigReply, await response.json());
+      const request = ++lastAsked;
+      const values = await fetchValues(address);
+      if (request < lastTaken) return true; // A later request was answered first.
+      lastTaken = request;
+      fetched = values;
       fetchedAt = Date.now();
       return true;
     },
@@ -54,4 +60,16 @@ export function createRemoteConfigService(address: string): RemoteConfigService 
       return typeof value === 'boolean' ? value : undefined;
     },
   };
+}
+
+async function fetchValues(address: string) {
+  const timeOut = new AbortController();
+  const timer = setTimeout(() => timeOut.abort(), ANSWER_LIMIT_MS);
+  try {
+    const response = await fetch(address, { signal: timeOut.signal });
+    if (!response.ok) throw new Error(`The remote-configuration service answered ${response.status}`);
+    return read(RemoteConfigReply, await response.json());
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -27,6 +27,20 @@ import {
 } from '@/features/developer-menu/samples/template-pages';
 import { DeveloperMenuTooltipsPage } from '@/features/developer-menu/samples/tooltips-page';
 import { DeveloperMenuTypographyPage } from '@/features/developer-menu/samples/typography-page';
+import { DeveloperMenuBossBattlePage } from '@/features/developer-menu/tools/boss-battle-page';
+import {
+  DeveloperMenuStoryChapterPage,
+  DeveloperMenuUnlockCharacterPage,
+  DeveloperMenuVoteNextStoryWinnerPage,
+} from '@/features/developer-menu/tools/launch-pages';
+import { DeveloperMenuPlaygroundPage } from '@/features/developer-menu/tools/playground-page';
+import { DeveloperMenuQuizTilesPage } from '@/features/developer-menu/tools/quiz-tiles-page';
+import { DeveloperMenuQuizTrueFalsePage } from '@/features/developer-menu/tools/quiz-true-false-page';
+import { DeveloperMenuRemoteConfigPage } from '@/features/developer-menu/tools/remote-config-page';
+import { DeveloperMenuRiveAssetsPage } from '@/features/developer-menu/tools/rive-assets-page';
+import { DeveloperMenuShadowPage } from '@/features/developer-menu/tools/shadow-page';
+import { DeveloperMenuSurveyTestingPage } from '@/features/developer-menu/tools/survey-testing-page';
+import { TestChapterFinishScenePage } from '@/features/developer-menu/tools/test-chapter-finish-scene-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
 import { OnboardingPageWrapper } from '@/features/onboarding/onboarding-page';
@@ -124,6 +138,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.DeleteAccountPage': () => DeleteAccountPage,
   'bv.DeleteConfirmationDrawerPage': () => DeleteConfirmationDrawerPage,
   'bv.DeveloperMenuAllPathsPage': () => DeveloperMenuAllPathsPage,
+  'bv.DeveloperMenuBossBattlePage': () => DeveloperMenuBossBattlePage,
   'bv.DeveloperMenuCelebrationsPage': () => DeveloperMenuCelebrationsPage,
   'bv.DeveloperMenuColorsPage': () => DeveloperMenuColorsPage,
   'bv.DeveloperMenuComponentsPage': () => DeveloperMenuComponentsPage,
@@ -134,13 +149,23 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.DeveloperMenuOptionsPage': () => DeveloperMenuOptionsPage,
   'bv.DeveloperMenuPage': () => DeveloperMenuPage,
   'bv.DeveloperMenuPathNodeAssetsPage': () => DeveloperMenuPathNodeAssetsPage,
+  'bv.DeveloperMenuPlaygroundPage': () => DeveloperMenuPlaygroundPage,
+  'bv.DeveloperMenuQuizTilesPage': () => DeveloperMenuQuizTilesPage,
+  'bv.DeveloperMenuQuizTrueFalsePage': () => DeveloperMenuQuizTrueFalsePage,
+  'bv.DeveloperMenuRemoteConfigPage': () => DeveloperMenuRemoteConfigPage,
+  'bv.DeveloperMenuRiveAssetsPage': () => DeveloperMenuRiveAssetsPage,
   'bv.DeveloperMenuRivePage': () => DeveloperMenuRivePage,
+  'bv.DeveloperMenuShadowPage': () => DeveloperMenuShadowPage,
   'bv.DeveloperMenuSnackbarsPage': () => DeveloperMenuSnackbarsPage,
+  'bv.DeveloperMenuStoryChapterPage': () => DeveloperMenuStoryChapterPage,
+  'bv.DeveloperMenuSurveyTestingPage': () => DeveloperMenuSurveyTestingPage,
   'bv.DeveloperMenuTemplatesPage': () => DeveloperMenuTemplatesPage,
   'bv.DeveloperMenuTestPage': () => DeveloperMenuTestPagesPage,
   'bv.DeveloperMenuTodayWeatherPage': () => DeveloperMenuTodayWeatherPage,
   'bv.DeveloperMenuTooltipsPage': () => DeveloperMenuTooltipsPage,
   'bv.DeveloperMenuTypographyPage': () => DeveloperMenuTypographyPage,
+  'bv.DeveloperMenuUnlockCharacterPage': () => DeveloperMenuUnlockCharacterPage,
+  'bv.DeveloperMenuVoteNextStoryWinnerPage': () => DeveloperMenuVoteNextStoryWinnerPage,
   'bv.DrawerTemplateDrawerPage': () => forDevelopers(DrawerTemplateDrawerPage),
   'bv.EditPersonalInfoPage': () => EditPersonalInfoPage,
   'bv.EmailSubscriptionPage': () => EmailSubscriptionPage,
@@ -181,6 +206,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
   'bv.SolvexaDiscoveryPage': () => SolvexaDiscoveryPage,
   'bv.StoryPage': () => StoryPageWrapper,
+  'bv.TestChapterFinishScenePage': () => TestChapterFinishScenePage,
   'bv.TrustPilotReviewAlertPage': () => TrustPilotReviewPage,
   'bv.UserFeedbackAlert': () => UserFeedbackAlert,
   'bv.UserFriendsPage': () => UserFriendsPage,

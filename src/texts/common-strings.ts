@@ -99,6 +99,7 @@ export const COMMON_STRINGS = {
     keepEyeOnStreak: 'Keep an eye on your streak',
     addWidgetToHome: 'Add the widget to your home screen',
   },
+  loading: 'Loading',
   errorFeedback: 'Something went wrong, try again later.',
   permissionAndroid: {
     gallery: {

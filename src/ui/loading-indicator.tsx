@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { ActivityIndicator, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { LOADING_INDICATOR_CONSTANTS } from '@/foundation/constants';
+import { COMMON_STRINGS } from '@/texts/common-strings';
 import type { ColorScheme } from '@/theme/common-color';
 
 export { LOADING_INDICATOR_CONSTANTS };
@@ -26,7 +27,7 @@ export const LoadingIndicator = memo(function LoadingIndicator({
 }: LoadingIndicatorProps) {
   return (
     <View style={[styles.box, { width: indicatorSize, height: indicatorSize }, style]}>
-      {isLoading && <ActivityIndicator color={indicatorColor} />}
+      {isLoading && <ActivityIndicator accessibilityLabel={COMMON_STRINGS.loading} color={indicatorColor} />}
     </View>
   );
 });

@@ -11,7 +11,7 @@ type ButtonColumnProps = {
 export const ButtonColumn = ({ buttons, gap = spacing.m }: ButtonColumnProps) => (
   <View style={[styles.column, { gap, marginTop: gap }]}>
     {buttons.map(([text, action]) => (
-      <PrimaryButton key={text} text={text} textType="subtext-14-semi-bold" onPress={action} />
+      <PrimaryButton key={text} text={text} textType="subtext-12-semi-bold" onPress={action} />
     ))}
   </View>
 );
