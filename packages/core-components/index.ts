@@ -129,6 +129,7 @@ export { WelcomeStoriesTemplate } from './components/templates/welcome-stories/w
 export { CoreBlurhashImage } from './components/core-blurhash-image';
 export { CoreTypewriterText } from './components/core-typewriter-text';
 export { CoreContextMenu } from './context-menu';
+export { CoreComponentsTestPage } from './gallery/core-components-test-page';
 
 export { CoreAnimatedSplash } from './splash/core-animated-splash';
 export {

@@ -19,6 +19,7 @@ import { CoreGallery } from './core/core-gallery';
 import { FieldSection } from './field-section';
 import { MentionPage } from './mention-page';
 import { OverlaySection } from './overlay-section';
+import { PackagePage } from './package-page';
 import { PictureSection } from './picture-section';
 import { ProgressSection } from './progress-section';
 import { RowList } from './row-list';
@@ -35,12 +36,14 @@ const SHOWS: Record<string, ComponentType> = {
 };
 /** These fill the page by themselves. */
 const PAGES: Record<string, ComponentType<{ header: ReactElement }>> = { List: RowList, Mentions: MentionPage };
+const PACKAGE = 'Package';
 
 /** For developers: what screens are made of, in the colour scheme of choice. */
 export function GalleryPage({ onClose }: { onClose: () => void }) {
   const { colorScheme } = useStyles();
   const { scrollY, onScroll } = useSeparator();
   const [show, setShow] = useState('Kit');
+  if (show === PACKAGE) return <PackagePage onClose={() => setShow('Kit')} />;
   const Show = SHOWS[show];
   const Page = PAGES[show];
   const choices = (
@@ -50,7 +53,7 @@ export function GalleryPage({ onClose }: { onClose: () => void }) {
         chosen={colorScheme}
         onChoose={(scheme) => VIEW_OBJECT_CONTROLLER.changeObject((view) => ({ ...view, colorScheme: scheme }))}
       />
-      <Choice values={[...Object.keys(SHOWS), ...Object.keys(PAGES)]} chosen={show} onChoose={setShow} />
+      <Choice values={[...Object.keys(SHOWS), ...Object.keys(PAGES), PACKAGE]} chosen={show} onChoose={setShow} />
     </>
   );
   return (
