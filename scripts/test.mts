@@ -5,6 +5,7 @@ import { findChromium } from './chromium.mts';
 const steps: [title: string, command: string, settings?: () => Record<string, string>][] = [
   ['format, lint, types, unit tests', 'npm run check'],
   ['bundles for the browser, Android and iOS', 'npm run export', () => ({ EXPO_PUBLIC_ENV: 'testing' })],
+  ['the release for the browser', 'npm run export:release', () => ({ EXPO_PUBLIC_ENV: 'main' })],
   ["the phone's code", 'npm run phone'],
   ['journeys in Chromium', 'npm run e2e', () => ({ CHROMIUM: findChromium() })],
 ];

@@ -24,13 +24,12 @@ type Start = {
 };
 
 /** Every worker talks to a server of its own, with its own data, that also serves the exported app. */
-export const test = base.extend<Start, { server: Server }>({
+export const test = base.extend<Start, { exportedApp: string; server: Server }>({
+  exportedApp: [process.env.EXPORTED_APP ?? 'dist', { scope: 'worker', option: true }],
   server: [
-    // The test runner reads this pattern: it names the fixtures that are needed.
-    // oxlint-disable-next-line no-empty-pattern
-    async ({}, provide, { parallelIndex }) => {
+    async ({ exportedApp }, provide, { parallelIndex }) => {
       const port = FIRST_PORT + parallelIndex;
-      const program = ['server/main.ts', '--testing', '--port', String(port), process.env.EXPORTED_APP ?? 'dist'];
+      const program = ['server/main.ts', '--testing', '--port', String(port), exportedApp];
       const child = spawn(process.execPath, program, { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] });
       await Promise.race([
         once(child.stdout, 'data'),
