@@ -1,3 +1,4 @@
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PAGES_STRINGS } from '@/texts/pages-strings';
@@ -13,6 +14,46 @@ import { DeveloperPage } from '../kit/developer-page';
 type Half = 'dark' | 'light';
 type Colors = Record<string, string>;
 
+const renderSection = (title: string, colors: Colors, half?: Half) => (
+  <View style={styles.section}>
+    <Title text={title} half={half} />
+    <View style={styles.cards}>
+      {Object.entries(colors).map(([name, color]) => renderColorCard(name, color, half))}
+    </View>
+  </View>
+);
+
+const renderColorCard = (name: string, color: string, half?: Half) => (
+  <ColorCard key={name} name={name} color={color} half={half} />
+);
+
+const { dark, light, primary } = commonColor;
+
+const renderPrimary = () => renderSection('Primary', primary);
+
+const renderTextDark = () => renderSection('Text', dark.text, 'dark');
+const renderProDarkText = () => renderSection('Pro Text', dark.pro.text, 'dark');
+const renderProDarkGradient = () => renderSection('Pro Gradient', dark.pro.gradient, 'dark');
+const renderErrorDark = () => renderSection('Error', dark.error);
+const renderWarningDark = () => renderSection('Warning', dark.warning);
+const renderSuccessDark = () => renderSection('Success', dark.success);
+
+const renderTextLight = () => renderSection('Text', light.text, 'light');
+const renderProLightText = () => renderSection('Pro Text', light.pro.text, 'light');
+const renderProLightGradient = () => renderSection('Pro Gradient', light.pro.gradient, 'light');
+const renderErrorLight = () => renderSection('Error', light.error);
+const renderWarningLight = () => renderSection('Warning', light.warning);
+const renderSuccessLight = () => renderSection('Success', light.success);
+
+const renderAllColors = () => (
+  <View style={styles.section}>
+    <Title text="All Colors" type="heading-20-semi-bold" />
+    {Object.entries(allColors).map(([name, ramp]) => (
+      <Fragment key={name}>{renderSection(name, ramp)}</Fragment>
+    ))}
+  </View>
+);
+
 /** The palette, and how its dark and its light half use it, whatever the scheme of the phone. */
 export const DeveloperMenuColorsPage = () => (
   <DeveloperPage
@@ -20,43 +61,33 @@ export const DeveloperMenuColorsPage = () => (
     title={PAGES_STRINGS['bv.DeveloperMenuPage'].colors}
     contentStyle={styles.page}
   >
-    <Section title="Primary" colors={commonColor.primary} />
-    <HalfSections half="dark" title="Dark" />
-    <HalfSections half="light" title="Light" />
-    <View style={styles.section}>
-      <Title text="All Colors" type="heading-20-semi-bold" />
-      {Object.entries(allColors).map(([name, ramp]) => (
-        <Section key={name} title={name} colors={ramp} />
-      ))}
-    </View>
+    {renderPrimary()}
+    <HalfBand half="dark" title="Dark">
+      {renderTextDark()}
+      {renderProDarkText()}
+      {renderProDarkGradient()}
+      {renderErrorDark()}
+      {renderWarningDark()}
+      {renderSuccessDark()}
+    </HalfBand>
+    <HalfBand half="light" title="Light">
+      {renderTextLight()}
+      {renderProLightText()}
+      {renderProLightGradient()}
+      {renderErrorLight()}
+      {renderWarningLight()}
+      {renderSuccessLight()}
+    </HalfBand>
+    {renderAllColors()}
   </DeveloperPage>
 );
 
-function HalfSections({ half, title }: { half: Half; title: string }) {
-  const { surfaces, text, pro, error, warning, success } = commonColor[half];
-  return (
-    <View style={[styles.half, { backgroundColor: surfaces.background }]}>
-      <View style={styles.halfTitle}>
-        <Title text={title} type="heading-20-semi-bold" half={half} />
-      </View>
-      <Section title="Text" colors={text} half={half} />
-      <Section title="Pro Text" colors={pro.text} half={half} />
-      <Section title="Pro Gradient" colors={pro.gradient} half={half} />
-      <Section title="Error" colors={error} />
-      <Section title="Warning" colors={warning} />
-      <Section title="Success" colors={success} />
+const HalfBand = ({ half, title, children }: { half: Half; title: string; children: ReactNode }) => (
+  <View style={[styles.half, { backgroundColor: commonColor[half].surfaces.background }]}>
+    <View style={styles.halfTitle}>
+      <Title text={title} type="heading-20-semi-bold" half={half} />
     </View>
-  );
-}
-
-const Section = ({ title, colors, half }: { title: string; colors: Colors; half?: Half }) => (
-  <View style={styles.section}>
-    <Title text={title} half={half} />
-    <View style={styles.cards}>
-      {Object.entries(colors).map(([name, color]) => (
-        <ColorCard key={name} name={name} color={color} half={half} />
-      ))}
-    </View>
+    {children}
   </View>
 );
 
