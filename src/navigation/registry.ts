@@ -33,6 +33,7 @@ import {
   DeveloperMenuUnlockCharacterPage,
   DeveloperMenuVoteNextStoryWinnerPage,
 } from '@/features/developer-menu/tools/launch-pages';
+import { DeveloperMenuCrossAppInteractionsPage } from '@/features/developer-menu/tools/cross-app-interactions-page';
 import { DeveloperMenuPlaygroundPage } from '@/features/developer-menu/tools/playground-page';
 import { DeveloperMenuQuizTilesPage } from '@/features/developer-menu/tools/quiz-tiles-page';
 import { DeveloperMenuQuizTrueFalsePage } from '@/features/developer-menu/tools/quiz-true-false-page';
@@ -142,6 +143,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.DeveloperMenuCelebrationsPage': () => DeveloperMenuCelebrationsPage,
   'bv.DeveloperMenuColorsPage': () => DeveloperMenuColorsPage,
   'bv.DeveloperMenuComponentsPage': () => DeveloperMenuComponentsPage,
+  'bv.DeveloperMenuCrossAppInteractionsPage': () => DeveloperMenuCrossAppInteractionsPage,
   'bv.DeveloperMenuEnvironmentApiPage': () => DeveloperMenuEnvironmentApiPage,
   'bv.DeveloperMenuExperimentsPage': () => DeveloperMenuExperimentsPage,
   'bv.DeveloperMenuHapticsPage': () => DeveloperMenuHapticsPage,

@@ -13,7 +13,6 @@ import { AlertSection } from './alert-section';
 import { BannerSection } from './banner-section';
 import { CardSection } from './card-section';
 import { FilmSection } from './film-section';
-import { GalaxySection } from './galaxy-section';
 import { InputSection } from './input-section';
 import { QuestionSection } from './question-section';
 import { RatingSection } from './rating-section';
@@ -43,7 +42,6 @@ const GROUPS: Record<string, ComponentType> = {
   'Sister apps': SisterAppSection,
   Questions: QuestionSection,
   Films: FilmSection,
-  Galaxy: GalaxySection,
   Pages: TemplateSection,
 };
 
