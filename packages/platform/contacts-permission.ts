@@ -2,7 +2,7 @@ import { recordServiceCall } from './service-calls';
 
 export type ContactsPermission = { status: 'granted' | 'undetermined' | 'denied'; canAskAgain: boolean };
 
-// Stand-in: no feature reads contacts yet, so the builds don't name the permission and no system grants it.
+// Nothing reads contacts, so no build names the permission, and no system would grant it.
 const REFUSED: ContactsPermission = { status: 'denied', canAskAgain: false };
 
 export async function getContactsPermission() {

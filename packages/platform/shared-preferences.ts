@@ -1,5 +1,8 @@
 import { recordServiceCall } from './service-calls';
 
-/** Stand-in: what the app shares with its home-screen widget, which isn't part of the builds yet. */
+/**
+ * What the app would share with a home-screen widget. The record holds the reader's access token, so nothing is written
+ * before a widget reads it. Whoever adds one keeps the file out of Android's backups.
+ */
 export const setSharedPreference = async (group: string, key: string, value: string) =>
   recordServiceCall('shared-preferences', 'set', group, key, value);

@@ -6,8 +6,6 @@ import {
   navigateToFullImagePage,
   navigateToFullLessonTextAlert,
   navigateToFullScreenLoadingPage,
-  navigateToInformativeDrawerPage,
-  navigateToInviteFriendsAlertPage,
   navigateToOptionsPickerDrawer,
   navigateToPickImagePage,
   navigateToProgressiveTooltipsDrawer,
@@ -18,23 +16,12 @@ import { store } from '@/store/store';
 
 import { BROKEN_PICTURE, SAMPLE_PICTURE } from './sample-picture';
 
-const TOASTS: ToastRequest[] = [
-  { type: 'success-toast', successText: 'Your number was added' },
-  { type: 'error-toast' },
-  { type: 'warning-toast', warningText: 'The address of an account stays as it is, whatever happens to its name' },
-  { type: 'copied-to-clipboard-toast', textType: 'url' },
-  { type: 'sent-article-toast' },
-  { type: 'stashed-idea-toast', stashName: 'Sea battles', stashEmoji: '⚓' },
-];
-
-const SNACKBARS: SnackbarRequest[] = [
-  { type: 'first-read' },
-  { type: 'goal-reached', goal: 12, showViewLabel: true },
-  { type: 'latest-version' },
-  { type: 'stashed' },
-  { type: 'read-later' },
-  { type: 'internet-connection' },
-];
+// The developer menu raises the others, and opens more pages.
+const TOAST: ToastRequest = {
+  type: 'warning-toast',
+  warningText: 'The address of an account stays as it is, whatever happens to its name',
+};
+const SNACKBARS: SnackbarRequest[] = [{ type: 'first-read' }, { type: 'read-later' }];
 
 const DESCRIPTION = 'What you have read so far stays where it is.';
 const LONG_TEXT = Array.from(
@@ -58,16 +45,6 @@ const STREAK_TIPS = [
 
 /** By their names, the pages for any purpose and how to open them. */
 export const SAMPLE_PAGES: Record<string, () => unknown> = {
-  Alert: () =>
-    navigateToAlertPage({
-      props: {
-        title: 'Leave the chapter?',
-        description: DESCRIPTION,
-        actionButtonText: 'Leave',
-        cancelButtonText: 'Stay',
-        secondaryActionText: 'Start again',
-      },
-    }),
   'Alert with a warning': () =>
     navigateToAlertPage({
       props: {
@@ -82,7 +59,6 @@ export const SAMPLE_PAGES: Record<string, () => unknown> = {
     navigateToConfirmationDrawer({
       props: { title: 'Start again?', description: DESCRIPTION, moreText: 'Ask me later', onConfirm: doNothing },
     }),
-  Information: () => navigateToInformativeDrawerPage({ props: { title: 'Good to know', description: DESCRIPTION } }),
   Options: () =>
     navigateToOptionsPickerDrawer({
       props: {
@@ -107,7 +83,6 @@ export const SAMPLE_PAGES: Record<string, () => unknown> = {
       props: { defaultImages: [SAMPLE_PICTURE, SAMPLE_PICTURE, BROKEN_PICTURE], setSelectedImage: doNothing },
     }),
   Friends: () => navigateToUserFriendsPage({ props: { userId: selectCurrentUserId(store.getState()) ?? 1 } }),
-  Invitation: () => navigateToInviteFriendsAlertPage(),
   ...Object.fromEntries(
     STREAK_TIPS.map((type) => [
       `Tip: ${type}`,
@@ -118,6 +93,6 @@ export const SAMPLE_PAGES: Record<string, () => unknown> = {
 
 /** By their names, what may lie over every page and how to raise it. */
 export const SAMPLE_NOTICES: Record<string, () => unknown> = Object.fromEntries([
-  ...TOASTS.map((toast) => [toast.type, () => overlayController?.showToast({ ...toast })]),
+  [TOAST.type, () => overlayController?.showToast({ ...TOAST })],
   ...SNACKBARS.map((snackbar) => [snackbar.type, () => overlayController?.showSnackbar({ ...snackbar })]),
 ]);

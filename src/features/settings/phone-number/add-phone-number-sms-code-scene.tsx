@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 
-/** Stand-in: no server asks for a code yet, so nobody gets here. The field for it goes into this container. */
+/** Empty: no server asks for the code by text message, so nobody gets here. */
 export const AddPhoneNumberSmsCodeScene = ({ phoneNumber }: { phoneNumber: RefObject<string | undefined> }) =>
   phoneNumber.current ? <View /> : null;
