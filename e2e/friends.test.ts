@@ -1,4 +1,5 @@
 import { expectAccessible } from './support/accessibility.ts';
+import { openGallery } from './support/gallery.ts';
 import { openPage } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
@@ -55,7 +56,7 @@ test('the keyboard goes through tabs and people, and reaches no hidden list', as
 
 test('whoever is mentioned is found beside the line, and written by a tap', async ({ page, startFrom }) => {
   await startFrom('reader');
-  await openPage(page, 'bv.DeveloperMenuComponentsPage');
+  await openGallery(page);
   await page.getByRole('button', { name: 'Mentions', exact: true }).click();
   const field = page.getByRole('textbox', { name: 'Mention somebody' });
   await field.fill('');
