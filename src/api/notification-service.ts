@@ -3,6 +3,10 @@ import { Platform } from 'react-native';
 
 import { Analytics } from '@/foundation/reports/analytics';
 import { Events } from '@/foundation/reports/events';
+import { withTimeLimit } from '@/foundation/with-time-limit';
+
+/** A phone that can't reach its push service may wait for ever, and settings wait for the token. */
+const LONGEST_REGISTRATION_MS = 10_000;
 
 /** `location` names the place in the app that asks. */
 type PermissionRequest = { location?: string };
@@ -21,7 +25,8 @@ async function requestPermission(device: 'android' | 'iOS', { location }: Permis
 /** The device's push token and its permission to show notifications. No operation fails. */
 export const NotificationService = {
   /** Empty when the device has none. */
-  getFirebaseToken: (): Promise<string> => pushMessaging.getToken().catch(() => ''),
+  getFirebaseToken: (): Promise<string> =>
+    withTimeLimit(pushMessaging.getToken(), LONGEST_REGISTRATION_MS, 'no push token').catch(() => ''),
   areNotificationsEnabled: (): Promise<boolean> =>
     pushMessaging.getPermission().then(
       (status) => status === 'granted',

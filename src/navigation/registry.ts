@@ -28,12 +28,12 @@ import {
 import { DeveloperMenuTooltipsPage } from '@/features/developer-menu/samples/tooltips-page';
 import { DeveloperMenuTypographyPage } from '@/features/developer-menu/samples/typography-page';
 import { DeveloperMenuBossBattlePage } from '@/features/developer-menu/tools/boss-battle-page';
+import { DeveloperMenuCrossAppInteractionsPage } from '@/features/developer-menu/tools/cross-app-interactions-page';
 import {
   DeveloperMenuStoryChapterPage,
   DeveloperMenuUnlockCharacterPage,
   DeveloperMenuVoteNextStoryWinnerPage,
 } from '@/features/developer-menu/tools/launch-pages';
-import { DeveloperMenuCrossAppInteractionsPage } from '@/features/developer-menu/tools/cross-app-interactions-page';
 import { DeveloperMenuPlaygroundPage } from '@/features/developer-menu/tools/playground-page';
 import { DeveloperMenuQuizTilesPage } from '@/features/developer-menu/tools/quiz-tiles-page';
 import { DeveloperMenuQuizTrueFalsePage } from '@/features/developer-menu/tools/quiz-true-false-page';
@@ -48,6 +48,11 @@ import { OnboardingPageWrapper } from '@/features/onboarding/onboarding-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
 import { PathPageGuarded } from '@/features/path/path-page';
+import { AllowNotificationsPage } from '@/features/permissions/allow-notifications-page';
+import { DeviceCameraPermissionsPage } from '@/features/permissions/device-camera-permissions-page';
+import { DevicePermissionsPage } from '@/features/permissions/device-permissions-page';
+import { NotificationsPermissionsAlert } from '@/features/permissions/notifications-permissions-alert';
+import { SystemPermissionsPage } from '@/features/permissions/system-permissions-page';
 import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { AllowToTrackPage } from '@/features/prompts/allow-to-track-page';
 import { CreationFeedbackDrawer } from '@/features/prompts/creation-feedback/creation-feedback-drawer';
@@ -62,6 +67,8 @@ import { AppIconPage } from '@/features/settings/app-icon-page';
 import { ChangeAppIconAlert } from '@/features/settings/change-app-icon-alert';
 import { ChangePasswordInAppPage } from '@/features/settings/change-password-in-app-page';
 import { EmailSubscriptionPage } from '@/features/settings/email-subscription-page';
+import { HourPickerDrawer } from '@/features/settings/notifications/hour-picker-drawer';
+import { NotificationsConfigPage } from '@/features/settings/notifications/notifications-config-page';
 import { EditPersonalInfoPage } from '@/features/settings/personal-info/edit-personal-info-page';
 import { PersonalInfoPage } from '@/features/settings/personal-info/personal-info-page';
 import { AddPhoneNumberPage } from '@/features/settings/phone-number/add-phone-number-page';
@@ -122,6 +129,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AddPhoneNumberPage': () => AddPhoneNumberPage,
   'bv.AlertPage': () => AlertPage,
   'bv.AlertTemplateAlertPage': () => forDevelopers(AlertTemplateAlertPage),
+  'bv.AllowNotificationsPage': () => AllowNotificationsPage,
   'bv.AllowToTrackPage': () => AllowToTrackPage,
   'bv.AllStoriesPage': () => AllStoriesPage,
   'bv.AppIconPage': () => AppIconPage,
@@ -168,6 +176,8 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.DeveloperMenuTypographyPage': () => DeveloperMenuTypographyPage,
   'bv.DeveloperMenuUnlockCharacterPage': () => DeveloperMenuUnlockCharacterPage,
   'bv.DeveloperMenuVoteNextStoryWinnerPage': () => DeveloperMenuVoteNextStoryWinnerPage,
+  'bv.DeviceCameraPermissionsPage': () => DeviceCameraPermissionsPage,
+  'bv.DevicePermissionsPage': () => DevicePermissionsPage,
   'bv.DrawerTemplateDrawerPage': () => forDevelopers(DrawerTemplateDrawerPage),
   'bv.EditPersonalInfoPage': () => EditPersonalInfoPage,
   'bv.EmailSubscriptionPage': () => EmailSubscriptionPage,
@@ -176,11 +186,14 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.FullImagePage': () => FullImagePage,
   'bv.FullLessonTextAlert': () => FullLessonTextAlert,
   'bv.FullScreenLoadingPage': () => FullScreenLoadingPage,
+  'bv.HourPickerDrawer': () => HourPickerDrawer,
   'bv.InAppAnnouncementsPage': () => InAppAnnouncementsPage,
   'bv.InAppFeedbackSurveyDrawer': () => InAppFeedbackSurveyDrawer,
   'bv.InformativeDrawerPage': () => InformativeDrawerPage,
   'bv.InviteFriendsAlertPage': () => InviteFriendsAlertPage,
   'bv.MultiplayerBattlePage': () => MultiplayerBattlePageWrapper,
+  'bv.NotificationsConfigPage': () => NotificationsConfigPage,
+  'bv.NotificationsPermissionsAlert': () => NotificationsPermissionsAlert,
   'bv.NSIAlertPage': () => NSIAlertPage,
   'bv.OldUsersProgressiveOnboardingPage': () => OldUsersProgressiveOnboardingPage,
   'bv.OnboardingPage': () => OnboardingPageWrapper,
@@ -208,6 +221,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
   'bv.SolvexaDiscoveryPage': () => SolvexaDiscoveryPage,
   'bv.StoryPage': () => StoryPageWrapper,
+  'bv.SystemPermissionsPage': () => SystemPermissionsPage,
   'bv.TestChapterFinishScenePage': () => TestChapterFinishScenePage,
   'bv.TrustPilotReviewAlertPage': () => TrustPilotReviewPage,
   'bv.UserFeedbackAlert': () => UserFeedbackAlert,

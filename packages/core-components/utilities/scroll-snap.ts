@@ -6,6 +6,9 @@ const onWeb = (style: object): object | undefined => (Platform.OS === 'web' ? st
 /** For the scroll view; `inset` is where an item that snaps by its start comes to rest. */
 export const createSnapRow = (inset = 0) => onWeb({ scrollSnapType: 'x mandatory', scrollPaddingLeft: inset });
 
+/** For a scroll view that moves up and down. */
+export const SNAP_COLUMN = onWeb({ scrollSnapType: 'y mandatory' });
+
 /** For each item. */
 export const SNAP_START = onWeb({ scrollSnapAlign: 'start' });
 export const SNAP_CENTER = onWeb({ scrollSnapAlign: 'center' });

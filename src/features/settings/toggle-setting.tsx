@@ -21,7 +21,6 @@ export const ToggleSetting = memo(function ToggleSetting({
   initialValue,
   onValueChange,
 }: ToggleSettingProps) {
-  const { styles } = useStyles(createStyleSheet);
   const [isOn, setIsOn] = useState(initialValue);
 
   function toggle() {
@@ -29,6 +28,14 @@ export const ToggleSetting = memo(function ToggleSetting({
     setIsOn(!isOn);
   }
 
+  return <ToggleRow {...{ title, description, isOn }} onToggle={toggle} />;
+});
+
+type ToggleRowProps = { title: string; description: string; isOn: boolean; onToggle: () => void };
+
+/** For a switch that follows its page. */
+export function ToggleRow({ title, description, isOn, onToggle }: ToggleRowProps) {
+  const { styles } = useStyles(createStyleSheet);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -39,10 +46,10 @@ export const ToggleSetting = memo(function ToggleSetting({
           {description}
         </CorvaneText>
       </View>
-      <Switch value={isOn} onToggle={toggle} accessibilityLabel={title} />
+      <Switch value={isOn} onToggle={onToggle} accessibilityLabel={title} />
     </View>
   );
-});
+}
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text } = commonColor[colorScheme];

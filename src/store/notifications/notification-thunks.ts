@@ -1,6 +1,7 @@
 import { API_CONTROLLER } from '@/api/api-controller';
 import { getUnreadNotifications, getUserNotifications } from '@/api/notification-calls';
 import { NotificationService } from '@/api/notification-service';
+import { watchSession } from '@/api/session-number';
 import * as calls from '@/api/user-calls';
 
 import type { AppThunk } from '../app-thunk';
@@ -9,6 +10,7 @@ import {
   normalizeNotificationsMetaRequest,
   type UserNotification,
 } from './notification-normalisers';
+import { createQueue } from '../profile/create-queue';
 import * as actions from '../profile/profile-actions';
 import { type ProfileNotifications, transformToNotificationConfigApi } from '../profile/profile-normalisers';
 import { selectCurrentUserId } from '../profile/profile-selectors';
@@ -19,22 +21,28 @@ type SettingsEdit = {
   onFailure?: () => void;
 };
 
+/** Of two quick changes of a setting, the later one must be the last to arrive. */
+const inSettingsQueue = createQueue();
+
 export const updateNotificationsConfig =
   ({ updateNotificationsData, onFailure }: SettingsEdit): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const notificationsToken = getState().profile.notificationsToken || (await NotificationService.getFirebaseToken());
-    if (!notificationsToken) return onFailure?.(); // without push messages there is no device to change
-    try {
-      await calls.updateNotificationsConfig(
-        transformToNotificationConfigApi(updateNotificationsData),
-        notificationsToken,
-      );
-      const notificationsConfig = { notificationsToken, ...updateNotificationsData };
-      dispatch(actions.updateNotificationsConfigAction({ notificationsConfig }));
-    } catch {
-      onFailure?.();
-    }
-  };
+  (dispatch, getState) =>
+    inSettingsQueue(async () => {
+      const isSameSession = watchSession();
+      const notificationsToken =
+        getState().profile.notificationsToken || (await NotificationService.getFirebaseToken());
+      if (!notificationsToken) return onFailure?.(); // without push messages there is no device to change
+      try {
+        await calls.updateNotificationsConfig(
+          transformToNotificationConfigApi(updateNotificationsData),
+          notificationsToken,
+        );
+        const notificationsConfig = { notificationsToken, ...updateNotificationsData };
+        if (isSameSession()) dispatch(actions.updateNotificationsConfigAction({ notificationsConfig }));
+      } catch {
+        if (isSameSession()) onFailure?.();
+      }
+    });
 
 export const switchRemindersOn = () =>
   updateNotificationsConfig({
@@ -43,15 +51,18 @@ export const switchRemindersOn = () =>
 
 export const updateNotificationsTime =
   ({ hour, userId, onFailure }: { hour: number; userId?: number; onFailure?: () => void }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (hour === getState().profile.notificationsTime) return;
-    try {
-      await calls.updateNotificationsTime(userId ?? selectCurrentUserId(getState()) ?? -1, hour);
-      dispatch(actions.updateNotificationsConfigAction({ notificationsConfig: { notificationsTime: hour } }));
-    } catch {
-      onFailure?.(); // the old hour stays
-    }
-  };
+  (dispatch, getState) =>
+    inSettingsQueue(async () => {
+      if (hour === getState().profile.notificationsTime) return;
+      const isSameSession = watchSession();
+      try {
+        await calls.updateNotificationsTime(userId ?? selectCurrentUserId(getState()) ?? -1, hour);
+        if (!isSameSession()) return;
+        dispatch(actions.updateNotificationsConfigAction({ notificationsConfig: { notificationsTime: hour } }));
+      } catch {
+        if (isSameSession()) onFailure?.(); // the old hour stays
+      }
+    });
 
 /** Registers the device's push token with the server. */
 export const updateNotificationsIdentifier = (): AppThunk<Promise<void>> => async (dispatch) => {

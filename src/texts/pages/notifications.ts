@@ -25,4 +25,5 @@ export const NOTIFICATION_TEXTS = {
       description: { start: 'You get new content at', end: 'daily.' },
     },
   },
+  'bv.HourPickerDrawer': { hour: 'Hour of the day' },
 };
