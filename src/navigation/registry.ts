@@ -94,6 +94,7 @@ import { CollectionPage } from '@/features/story-catalogue/collection-page';
 import { VoteNextStoryPage } from '@/features/story-catalogue/vote/vote-next-story-page';
 import { VoteNextStoryWinnerPage } from '@/features/story-catalogue/vote/vote-next-story-winner-page';
 import { StoryPageWrapper } from '@/features/story/story-page';
+import { StreakWidgetDrawerPage } from '@/features/streak/panel/streak-widget-drawer-page';
 import { OldUsersProgressiveOnboardingPage } from '@/features/streak/tips/old-users-progressive-onboarding-page';
 import { ProgressiveTooltipsDrawer } from '@/features/streak/tips/progressive-tooltips-drawer';
 import { ForceUpdateAppPage } from '@/features/updates/force-update-app-page';
@@ -221,6 +222,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.SetupWebFunnelUsersPage': () => SetupWebFunnelPageWrapper,
   'bv.SolvexaDiscoveryPage': () => SolvexaDiscoveryPage,
   'bv.StoryPage': () => StoryPageWrapper,
+  'bv.StreakWidgetDrawerPage': () => StreakWidgetDrawerPage,
   'bv.SystemPermissionsPage': () => SystemPermissionsPage,
   'bv.TestChapterFinishScenePage': () => TestChapterFinishScenePage,
   'bv.TrustPilotReviewAlertPage': () => TrustPilotReviewPage,

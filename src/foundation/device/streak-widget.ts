@@ -1,6 +1,7 @@
 import { setSharedPreference } from '@corvane/platform/shared-preferences';
 import { widgetBridge } from '@corvane/platform/widget-bridge';
 
+import { APP_ENV } from '../build/environment';
 import { APP_GROUP_IDENTIFIER } from '../constants';
 
 type WidgetRecords = { userData?: object; streakWidgetData?: object };
@@ -23,6 +24,9 @@ export async function writeWidgetRecords(records: WidgetRecords) {
     // The widget keeps its old record.
   }
 }
+
+/** The public isn't invited to a widget that its build lacks. */
+export const canOfferWidget = () => widgetBridge !== undefined || APP_ENV !== 'main';
 
 export const reloadStreakWidget = () => widgetBridge?.updateWidgetData();
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { canOfferWidget } from '@/foundation/device/streak-widget';
 import { navigateToProgressiveTooltipsDrawer } from '@/navigation/page-openers';
 import { useAppSelector } from '@/store/hooks';
 import { COMMON_STRINGS } from '@/texts/common-strings';
@@ -17,7 +18,7 @@ const titleOf = (page: Page) => sectionTitles[PAGES.indexOf(page)];
 /** The milestones, and for whoever lacks it the widget. */
 export function RootTabStreakHudUpperSection(numbers: StreakNumbers) {
   const hasWidget = useAppSelector(({ profile }) => profile.currentUser?.installedWidget);
-  const pages = hasWidget ? PAGES.slice(0, 1) : PAGES;
+  const pages = hasWidget || !canOfferWidget() ? PAGES.slice(0, 1) : PAGES;
   return (
     <View style={{ height: 255 }}>
       <PagedSection
