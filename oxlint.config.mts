@@ -30,6 +30,7 @@ const neighbours: Record<string, string[]> = {
     'streak',
     'updates',
   ],
+  'notification-centre': ['sign-in'],
   onboarding: ['onboarding-demo'],
   'sign-in': ['links'],
   'start-up': ['links', 'sign-in', 'streak'],

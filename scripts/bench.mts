@@ -13,7 +13,7 @@ import { measureHourCursor } from './bench/hour-cursor.mts';
 import { measureMatchClock } from './bench/match-clock.mts';
 import { measurePath } from './bench/path.mts';
 import type { Result } from './bench/result.mts';
-import { measureFeed, measureLibrary, measureRows } from './bench/scrolling.mts';
+import { measureFeed, measureLibrary, measureNotifications, measureRows } from './bench/scrolling.mts';
 import { measureStartTimes } from './bench/start-times.mts';
 import { measureStore } from './bench/store.mts';
 import { measureNextSlide, measureStoryMemory } from './bench/stories.mts';
@@ -24,6 +24,7 @@ const MEASUREMENTS: Record<string, (bench: Bench) => Promise<Result[]>> = {
   feed: measureFeed,
   library: measureLibrary,
   rows: measureRows,
+  notifications: measureNotifications,
   path: measurePath,
   hour: measureHourCursor,
   ballot: measureBallot,

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 import { openGallery } from '../../e2e/support/gallery.ts';
 import { type Bench, slowDown } from './bench.mts';
@@ -42,6 +42,23 @@ export const measureRows = ({ addresses, withPage }: Bench) =>
       return scroll(page);
     }),
   );
+
+export async function measureNotifications({ addresses, controls, withPage }: Bench) {
+  const reader = await controls.startFrom('notifications-200');
+  return measureScrolling('200 notifications', () =>
+    withPage({ reader }, async (page) => {
+      await page.goto(`${addresses.corvane}/notifications-page`);
+      await page.getByRole('button', { name: 'Options' }).first().tap({ trial: true });
+      await page.mouse.move(195, 400);
+      await expect(async () => {
+        await page.mouse.wheel(0, 100_000); // they come page by page
+        await expect(page.getByText('Your page has something to show (13)')).toBeInViewport({ timeout: 200 });
+      }).toPass();
+      await page.mouse.wheel(0, -1_000_000);
+      return scroll(page);
+    }),
+  );
+}
 
 export const measureScrolling = (what: string, run: () => Promise<number>, limit?: number) =>
   measureDroppedFrames(`${what}, scrolled`, run, limit);

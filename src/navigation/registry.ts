@@ -44,6 +44,7 @@ import { DeveloperMenuSurveyTestingPage } from '@/features/developer-menu/tools/
 import { TestChapterFinishScenePage } from '@/features/developer-menu/tools/test-chapter-finish-scene-page';
 import { ChapterUnavailableDrawerPage } from '@/features/home/chapter-unavailable-drawer-page';
 import { RootPage, RootPageNSI } from '@/features/main-screen/root-page';
+import { NotificationsPage } from '@/features/notification-centre/notifications-page';
 import { OnboardingPageWrapper } from '@/features/onboarding/onboarding-page';
 import { VideoPage } from '@/features/path/cutscene/video-page';
 import { PathNodePageWrapper } from '@/features/path/node-page/path-node-page';
@@ -194,6 +195,7 @@ export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.InviteFriendsAlertPage': () => InviteFriendsAlertPage,
   'bv.MultiplayerBattlePage': () => MultiplayerBattlePageWrapper,
   'bv.NotificationsConfigPage': () => NotificationsConfigPage,
+  'bv.NotificationsPage': () => NotificationsPage,
   'bv.NotificationsPermissionsAlert': () => NotificationsPermissionsAlert,
   'bv.NSIAlertPage': () => NSIAlertPage,
   'bv.OldUsersProgressiveOnboardingPage': () => OldUsersProgressiveOnboardingPage,

@@ -25,5 +25,6 @@ export const NOTIFICATION_TEXTS = {
       description: { start: 'You get new content at', end: 'daily.' },
     },
   },
+  'bv.NotificationsPage': { title: 'Notifications', viewTopic: 'View Topic' },
   'bv.HourPickerDrawer': { hour: 'Hour of the day' },
 };

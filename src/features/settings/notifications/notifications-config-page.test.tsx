@@ -4,7 +4,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { fetchCurrentProfileInfo, login, logout } from '@/store/session/session-thunks';
 import { store } from '@/store/store';
-import { pass as passOnce } from '@/testing/clock-and-chance';
+import { passInSteps as pass } from '@/testing/clock-and-chance';
 import { fakeServer, READER } from '@/testing/fake-server';
 import { WithStore } from '@/testing/with-store';
 
@@ -16,11 +16,6 @@ const DAILY = 'Content Recommendations';
 const STREAK = 'Streak & Learning Habit';
 const press = (name: string) => fireEvent.click(screen.getByRole('switch', { name }));
 const getSwitches = () => screen.getAllByRole('switch').map((it) => it.getAttribute('aria-checked') === 'true');
-
-/** In steps, since an answer may start the next timer. */
-async function pass(milliseconds: number) {
-  for (let step = 0; step < 10; step++) await passOnce(milliseconds / 10);
-}
 
 let held: Record<string, boolean>;
 let answer: (permission: PermissionStatus) => void;

@@ -1,0 +1,2 @@
+/** A phone takes the touch away from what lies under a drag. */
+export const dropClickAfterDrag = () => {};

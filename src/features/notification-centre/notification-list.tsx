@@ -1,0 +1,125 @@
+import { FlashList } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { type Animated, RefreshControl, StyleSheet, View } from 'react-native';
+
+import { fullScreenHeight, screenHeight } from '@/foundation/device/screen-sizes';
+import { navigateToOptionsPickerDrawer } from '@/navigation/navigation';
+import type { UserNotification } from '@/store/notifications/notification-normalisers';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { type ColorScheme, commonColor } from '@/theme/common-color';
+import { scaleToFontSettings } from '@/theme/font-scale';
+import { spacing } from '@/theme/spacing';
+import { CorvaneText } from '@/ui/corvane-text';
+import { LoadingIndicator } from '@/ui/loading-indicator';
+import { useNotificationsMenuOptions } from '@/ui/menus/use-notifications-menu-options';
+import { useLatest } from '@/ui/use-latest';
+import { useStyles } from '@/ui/use-styles';
+
+import { NotificationEntry } from './notification-entry';
+import { getFooterKind } from './notification-entry-footer';
+import { handleNavigationOnPress } from './open-notification';
+import { PlaceholderNotificationsScreen } from './placeholder-notifications-screen';
+import { useNotificationList } from './use-notification-list';
+
+/** What has happened since the last visit. `scrollY` follows the list. */
+export function NotificationList({ scrollY }: { scrollY: Animated.Value }) {
+  const { styles, colorScheme } = useStyles(createStyleSheet);
+  const { notifications, requestStatus, read, leaving, refresh, loadMore, markAsRead, remove } = useNotificationList();
+  const [swipedId, setSwipedId] = useState<number>();
+  const menuId = useRef<number>(undefined);
+  const options = useNotificationsMenuOptions(() => {
+    if (menuId.current !== undefined) void remove(menuId.current);
+  });
+
+  // The rows are drawn anew only for what they show, so they get functions that never change.
+  const latest = useLatest({
+    open(item: UserNotification) {
+      handleNavigationOnPress(item);
+      void markAsRead(item.id);
+    },
+    openMenu(id: number) {
+      menuId.current = id;
+      void navigateToOptionsPickerDrawer({ props: { options, colorScheme } }).catch(() => {});
+    },
+    remove: (id: number) => void remove(id),
+  });
+  const [actions] = useState(() => ({
+    onSwipe: setSwipedId,
+    onOpen: (item: UserNotification) => latest.current.open(item),
+    onMenu: (id: number) => latest.current.openMenu(id),
+    onRemove: (id: number) => latest.current.remove(id),
+  }));
+
+  if (requestStatus === 'initial-loading') return <PlaceholderNotificationsScreen />;
+  return (
+    <FlashList
+      data={notifications}
+      extraData={[read, leaving, swipedId]}
+      renderItem={({ item }) => (
+        <NotificationEntry
+          {...actions}
+          item={item}
+          isRead={item.wasClicked === true || read.has(item.id)}
+          isLeaving={leaving.has(item.id)}
+          isSwiped={swipedId === item.id}
+        />
+      )}
+      keyExtractor={getKey}
+      getItemType={getFooterKind}
+      maintainVisibleContentPosition={{ disabled: true }}
+      drawDistance={screenHeight}
+      showsVerticalScrollIndicator={false}
+      onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+      refreshControl={
+        <RefreshControl
+          refreshing={false}
+          onRefresh={refresh}
+          colors={NO_COLORS}
+          progressBackgroundColor="transparent"
+        />
+      }
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.01}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={NotificationListEmpty}
+      ListFooterComponent={<LoadingIndicator isLoading={requestStatus === 'loading'} />}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const getKey = ({ id }: UserNotification) => String(id);
+
+/** The placeholders show that the list comes anew. */
+const NO_COLORS = ['transparent'];
+
+function Separator() {
+  const { styles } = useStyles(createStyleSheet);
+  return <View style={styles.separator} />;
+}
+
+function NotificationListEmpty() {
+  const { styles } = useStyles(createStyleSheet);
+  return (
+    <View style={styles.empty}>
+      <CorvaneText aria-hidden style={styles.sun}>
+        {'\u2600\ufe0f'}
+      </CorvaneText>
+      <CorvaneText type="body-16-regular" style={styles.emptyText}>
+        {PAGES_STRINGS['bv.RootPage'].notifications.emptyListTitle}
+      </CorvaneText>
+    </View>
+  );
+}
+
+const createStyleSheet = (colorScheme: ColorScheme) => {
+  const { surfaces, text } = commonColor[colorScheme];
+  const sunSize = scaleToFontSettings(70);
+  return StyleSheet.create({
+    content: { paddingBottom: 90 },
+    separator: { height: 1, backgroundColor: surfaces.underground },
+    empty: { height: 0.65 * fullScreenHeight, alignItems: 'center', justifyContent: 'center', gap: spacing.m },
+    sun: { fontSize: sunSize, lineHeight: 1.2 * sunSize },
+    emptyText: { textAlign: 'center', color: text.secondary },
+  });
+};
