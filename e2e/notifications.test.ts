@@ -53,10 +53,16 @@ test('what somebody is notified of, and when, is as the server holds it', async 
   await expect(hour).toHaveText(/^3\sPM$/);
 });
 
-test('a notification leads to its page, and can be removed by its menu or a swipe', async ({ page, startFrom }) => {
+test('a notification leads to its page, and can be removed by its menu or a swipe', async ({
+  page,
+  server,
+  startFrom,
+}) => {
   test.slow();
   await startFrom('notifications');
+  await server.disturb({ path: '/notification/user', status: 503 });
   await openPage(page, 'bv.NotificationsPage');
+  await press(page, 'Try again');
   const getRow = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
   const expectPage = (path: string) => expect(page).toHaveURL((url) => url.pathname === path);
 

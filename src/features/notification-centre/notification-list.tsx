@@ -2,14 +2,10 @@ import { FlashList } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { type Animated, RefreshControl, StyleSheet, View } from 'react-native';
 
-import { fullScreenHeight, screenHeight } from '@/foundation/device/screen-sizes';
+import { screenHeight } from '@/foundation/device/screen-sizes';
 import { navigateToOptionsPickerDrawer } from '@/navigation/navigation';
 import type { UserNotification } from '@/store/notifications/notification-normalisers';
-import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { scaleToFontSettings } from '@/theme/font-scale';
-import { spacing } from '@/theme/spacing';
-import { CorvaneText } from '@/ui/corvane-text';
 import { LoadingIndicator } from '@/ui/loading-indicator';
 import { useNotificationsMenuOptions } from '@/ui/menus/use-notifications-menu-options';
 import { useLatest } from '@/ui/use-latest';
@@ -17,6 +13,7 @@ import { useStyles } from '@/ui/use-styles';
 
 import { NotificationEntry } from './notification-entry';
 import { getFooterKind } from './notification-entry-footer';
+import { NotificationListEmpty } from './notification-list-empty';
 import { handleNavigationOnPress } from './open-notification';
 import { PlaceholderNotificationsScreen } from './placeholder-notifications-screen';
 import { useNotificationList } from './use-notification-list';
@@ -81,7 +78,7 @@ export function NotificationList({ scrollY }: { scrollY: Animated.Value }) {
       onEndReached={loadMore}
       onEndReachedThreshold={0.01}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={NotificationListEmpty}
+      ListEmptyComponent={<NotificationListEmpty onRetry={requestStatus === 'failure' ? refresh : undefined} />}
       ListFooterComponent={<LoadingIndicator isLoading={requestStatus === 'loading'} />}
       contentContainerStyle={styles.content}
     />
@@ -98,28 +95,8 @@ function Separator() {
   return <View style={styles.separator} />;
 }
 
-function NotificationListEmpty() {
-  const { styles } = useStyles(createStyleSheet);
-  return (
-    <View style={styles.empty}>
-      <CorvaneText aria-hidden style={styles.sun}>
-        {'\u2600\ufe0f'}
-      </CorvaneText>
-      <CorvaneText type="body-16-regular" style={styles.emptyText}>
-        {PAGES_STRINGS['bv.RootPage'].notifications.emptyListTitle}
-      </CorvaneText>
-    </View>
-  );
-}
-
-const createStyleSheet = (colorScheme: ColorScheme) => {
-  const { surfaces, text } = commonColor[colorScheme];
-  const sunSize = scaleToFontSettings(70);
-  return StyleSheet.create({
+const createStyleSheet = (colorScheme: ColorScheme) =>
+  StyleSheet.create({
     content: { paddingBottom: 90 },
-    separator: { height: 1, backgroundColor: surfaces.underground },
-    empty: { height: 0.65 * fullScreenHeight, alignItems: 'center', justifyContent: 'center', gap: spacing.m },
-    sun: { fontSize: sunSize, lineHeight: 1.2 * sunSize },
-    emptyText: { textAlign: 'center', color: text.secondary },
+    separator: { height: 1, backgroundColor: commonColor[colorScheme].surfaces.underground },
   });
-};

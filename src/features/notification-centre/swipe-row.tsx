@@ -28,7 +28,7 @@ const UP_AND_DOWN: [number, number] = [-10, 10];
 
 /** Follows the finger to the left, off a button that removes it. The row's menu has the same for everybody else. */
 export function SwipeRow({ id, isSwiped, isLeaving, onSwipe, onRemove, children }: SwipeRowProps) {
-  // Until then there is nothing behind the row, and it costs the moving list no transform.
+  // Until it is first swiped there is nothing behind the row, and it costs the moving list no transform.
   const [isMovable, setIsMovable] = useState(false);
   if (isLeaving && !isMovable) setIsMovable(true);
   const [isMoved, setIsMoved] = useState(false);
@@ -69,6 +69,10 @@ export function SwipeRow({ id, isSwiped, isLeaving, onSwipe, onRemove, children 
   };
   const pan = usePanGesture(swipe);
 
+  function pressPanel() {
+    moveTo(0);
+    onRemove();
+  }
   const close = useEffectEvent(() => {
     if (isMovable) moveTo(0);
   });
@@ -86,7 +90,7 @@ export function SwipeRow({ id, isSwiped, isLeaving, onSwipe, onRemove, children 
     <Animated.View style={isMovable && fadeStyle}>
       {isMovable && (
         <View aria-hidden style={styles.panel}>
-          <TouchableOpacity focusable={false} activeOpacity={ACTIVE_OPACITY} onPress={onRemove} style={styles.button}>
+          <TouchableOpacity focusable={false} activeOpacity={ACTIVE_OPACITY} onPress={pressPanel} style={styles.button}>
             <TrashSvg fill={commonColor.light.text.inverted} />
           </TouchableOpacity>
         </View>
