@@ -78,6 +78,7 @@ test('a notification leads to its page, and can be removed by its menu or a swip
   await expectPage('/notifications-page');
 
   const amara = getRow(/^Amara is followed by people you know \d/);
+  await expect(amara).toHaveCount(1);
   const place = await amara.boundingBox();
   if (!place) throw new Error('The row is nowhere.');
   const [x, y] = [place.x + 200, place.y + 20];

@@ -1,8 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { type Animated, RefreshControl, StyleSheet, View } from 'react-native';
 
-import { screenHeight } from '@/foundation/device/screen-sizes';
 import { navigateToOptionsPickerDrawer } from '@/navigation/navigation';
 import type { UserNotification } from '@/store/notifications/notification-normalisers';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
@@ -21,7 +20,11 @@ import { useNotificationList } from './use-notification-list';
 /** What has happened since the last visit. `scrollY` follows the list. */
 export function NotificationList({ scrollY }: { scrollY: Animated.Value }) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
-  const { notifications, requestStatus, read, leaving, refresh, loadMore, markAsRead, remove } = useNotificationList();
+  const list = useRef<FlashListRef<UserNotification>>(null);
+  const { notifications, requestStatus, read, leaving, refresh, loadMore, markAsRead, remove } = useNotificationList({
+    // Or the list would leave the row's view beneath that of the next one, where a screen reader finds it.
+    beforeRemoval: () => list.current?.prepareForLayoutAnimationRender(),
+  });
   const [swipedId, setSwipedId] = useState<number>();
   const menuId = useRef<number>(undefined);
   const options = useNotificationsMenuOptions(() => {
@@ -50,6 +53,7 @@ export function NotificationList({ scrollY }: { scrollY: Animated.Value }) {
   if (requestStatus === 'initial-loading') return <PlaceholderNotificationsScreen />;
   return (
     <FlashList
+      ref={list}
       data={notifications}
       extraData={[read, leaving, swipedId]}
       renderItem={({ item }) => (
@@ -64,7 +68,6 @@ export function NotificationList({ scrollY }: { scrollY: Animated.Value }) {
       keyExtractor={getKey}
       getItemType={getFooterKind}
       maintainVisibleContentPosition={{ disabled: true }}
-      drawDistance={screenHeight}
       showsVerticalScrollIndicator={false}
       onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
       refreshControl={

@@ -18,7 +18,7 @@ const withoutId = (id: number) => (ids: ReadonlySet<number>) => new Set([...ids]
  * The reader's notifications, page by page. What was read or removed here stays so, though a page that was asked for
  * before may say otherwise.
  */
-export function useNotificationList() {
+export function useNotificationList({ beforeRemoval }: { beforeRemoval?: () => void } = {}) {
   const [read, setRead] = useState(NONE);
   const [leaving, setLeaving] = useState(NONE);
   const [removed, setRemoved] = useState(NONE);
@@ -60,6 +60,7 @@ export function useNotificationList() {
       try {
         await Promise.all([deleteNotification(id), timeout(ROW_FADE_MS)]);
         removals.current += 1;
+        beforeRemoval?.();
         setRemoved(withId(id));
       } catch {
         setLeaving(withoutId(id));
