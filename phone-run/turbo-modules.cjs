@@ -78,6 +78,9 @@ function createTurboModules({ platform, memory, rn, fabric, specs, report, log, 
     RNCSafeAreaContext: {
       getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...SCREEN } } }),
     },
+    ActionSheetManager: {
+      showShareActionSheetWithOptions: (_options, _onFailure, onEnd) => setImmediate(() => onEnd(true, 'message')),
+    },
     AccessibilityInfo: {
       isReduceMotionEnabled: (done) => done(false),
       isTouchExplorationEnabled: (done) => done(false),

@@ -5,10 +5,10 @@ import type { PageProps } from './page-props';
 
 export type { PageType };
 
-/** What callers may hand to a page; a page without an entry in `PageProps`, not built yet, takes any record. */
+/** What callers may hand to a page; a page without an entry in `PageProps` takes nothing. */
 export type PropsOf<Name extends PageName> = Name extends keyof PageProps
   ? WithoutClose<PageProps[Name]>
-  : Record<string, unknown>;
+  : Record<string, never>;
 
 /** Each member of a union for itself, or only what they share would be left. */
 type WithoutClose<Props> = Props extends unknown ? Omit<Props, 'onPageClose'> : never;

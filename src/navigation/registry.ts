@@ -54,7 +54,6 @@ import { DeviceCameraPermissionsPage } from '@/features/permissions/device-camer
 import { DevicePermissionsPage } from '@/features/permissions/device-permissions-page';
 import { NotificationsPermissionsAlert } from '@/features/permissions/notifications-permissions-alert';
 import { SystemPermissionsPage } from '@/features/permissions/system-permissions-page';
-import { createPlaceholderPage } from '@/features/placeholder/placeholder-page';
 import { AllowToTrackPage } from '@/features/prompts/allow-to-track-page';
 import { CreationFeedbackDrawer } from '@/features/prompts/creation-feedback/creation-feedback-drawer';
 import { InAppAnnouncementsPage } from '@/features/prompts/in-app-announcements-page';
@@ -121,11 +120,11 @@ import type { PageComponent } from './route-screen';
 /** A page without an entry in `PageProps` can take no props. */
 type Page<Name extends PageName> = (...props: Name extends keyof PageProps ? [PageProps[Name]] : []) => ReactNode;
 
-type Loaders = { [Name in PageName]?: () => Page<Name> };
+type Loaders = { [Name in PageName]: () => Page<Name> };
 
 /**
- * Ties every page name to the component that draws it; a page that is not listed is not built yet, and a placeholder
- * shows instead. Each entry loads its page at its first lookup, or the first route would load them all.
+ * Ties every page name to the component that draws it. Each entry loads its page at its first lookup, or the first route
+ * would load them all.
  */
 export const PAGE_TO_COMPONENT_MAPPER = loadAtFirstLookup({
   'bv.AddPhoneNumberPage': () => AddPhoneNumberPage,
@@ -246,8 +245,7 @@ function loadAtFirstLookup(loaders: Loaders) {
   const pages = {} as Record<PageName, PageComponent>;
   for (const pageName of PAGE_NAMES) {
     let page: PageComponent | undefined;
-    const load = loaders[pageName] ?? (() => createPlaceholderPage(pageName));
-    Object.defineProperty(pages, pageName, { enumerable: true, get: () => (page ??= load()) });
+    Object.defineProperty(pages, pageName, { enumerable: true, get: () => (page ??= loaders[pageName]()) });
   }
   return pages as Readonly<typeof pages>;
 }
