@@ -1,3 +1,6 @@
+import { handIn } from '@corvane/platform/handed-in';
+import { renderHook } from '@testing-library/react';
+
 import { fillUpwardCalls } from '@/foundation/upward-calls';
 import { navigateToPageByPath } from '@/navigation/navigate-to-page-by-path';
 import { navigateToPage } from '@/navigation/page-navigation';
@@ -5,8 +8,8 @@ import { fetchInitialNotifications } from '@/store/notifications/notification-th
 import { store } from '@/store/store';
 import { fakeServer } from '@/testing/fake-server';
 
-import { handleDeepAndUniversalLink } from './handle-deep-and-universal-link';
-import { openNotification } from './push-notification';
+import { useHandleDeepAndUniversalLinks } from './use-handle-deep-and-universal-links';
+import { usePushNotifications } from './use-push-notifications';
 
 jest.mock('@corvane/platform/digest', () => ({ createDigest: async (text: string) => text }));
 jest.mock('@/navigation/page-navigation', () => {
@@ -102,9 +105,13 @@ test('of ten thousand broken links and notifications none throws, and none opens
     for (const { destinationPath } of notifications) navigateToPageByPath({ path: destinationPath });
   });
 
+  renderHook(usePushNotifications);
+  const hosts = [true, false].map(
+    (isOnboarding) => renderHook(() => useHandleDeepAndUniversalLinks({ isOnboarding })).result.current,
+  );
   for (let round = 0; round < 10_000; round += 1) {
-    if (round % 4 > 1) handleDeepAndUniversalLink({ url: createLink() }, { isOnboarding: chance(2) === 0 });
-    else if (round % 4 === 1) openNotification({ id: String(round), data: createRecord(PUSH_FIELDS) });
+    if (round % 4 > 1) hosts[chance(2)].handleDeepAndUniversalLink({ url: createLink() });
+    else if (round % 4 === 1) handIn({ notification: { id: String(round), data: createRecord(PUSH_FIELDS) } });
     else {
       const record = { ...Object(createRecord(ROW_FIELDS)), ...(chance(2) && { id: round, created_at: '2027-03-01' }) };
       const notifications = chance(10) ? [record, pick(OTHERS)] : pick(OTHERS);

@@ -26,9 +26,17 @@ import { getResetPasswordUrlParams } from './special-links';
 
 type SignInLinkType = 'otp_auth' | 'joturl';
 
-// What the links do that name no page. Each starts its work and returns.
+/** What the links do that name no page. Each starts its work and returns. */
+export const useHandleLinks = () => ({
+  handleInstallUrl,
+  handleOtpAuthUrl,
+  handleResetPasswordUrl,
+  handleDeleteAccountUrl,
+  handleReferenceUrl,
+  openUrlInBrowser,
+});
 
-export function handleInstallUrl(link: string, isOnboarding: boolean) {
+function handleInstallUrl(link: string, isOnboarding: boolean) {
   const { bookvik, u = '', h: invitationHash } = getUrlQueryParams(link);
   if (bookvik) return setStorageValue('install_url', link);
   const userId = /^\d+$/.test(u) ? readId(u) : undefined;
@@ -41,7 +49,7 @@ export function handleInstallUrl(link: string, isOnboarding: boolean) {
   );
 }
 
-export function handleOtpAuthUrl(link: string, linkType: SignInLinkType = 'otp_auth') {
+function handleOtpAuthUrl(link: string, linkType: SignInLinkType = 'otp_auth') {
   logCrossAppOpen(link);
   const signInLink = readSignInLink(link);
   if (signInLink) void signIn(signInLink, linkType);
@@ -49,17 +57,17 @@ export function handleOtpAuthUrl(link: string, linkType: SignInLinkType = 'otp_a
   else showInvalidLink();
 }
 
-export const handleResetPasswordUrl = (link: string) =>
+const handleResetPasswordUrl = (link: string) =>
   void navigateToChangePasswordPage({ props: getResetPasswordUrlParams(link) });
 
-export const handleDeleteAccountUrl = () => void navigateToDeleteAccountPage();
+const handleDeleteAccountUrl = () => void navigateToDeleteAccountPage();
 
-export function handleReferenceUrl(link: string) {
+function handleReferenceUrl(link: string) {
   if (!/invite&u=[^&#]/.test(link)) return;
   void navigateToUserPage({ props: { username: getUrlQueryParams(link).u, fetchUserBy: 'username' } });
 }
 
-export async function openUrlInBrowser({ url }: { url: string }) {
+async function openUrlInBrowser({ url }: { url: string }) {
   const canOpen = await canOpenLink(url).catch(() => undefined);
   if (canOpen === false) void navigateToAlertPage({ props: COMMON_STRINGS.error.linkNotOpened });
   else if (canOpen && !isOwnLink(url)) void openLinkInAppBrowser(url);

@@ -1,23 +1,15 @@
 import { PushNotificationPayload } from '@corvane/contract/notification';
 import { read } from '@corvane/contract/read';
-import type { TappedNotification } from '@corvane/platform/push-messaging-types';
 
 import { postClickNotificationMulticast, postNotificationWasClicked } from '@/api/notification-calls';
 import { APP_HOSTS } from '@/foundation/build/app-keys';
 import { Analytics, Events } from '@/foundation/reports/analytics';
 import { readInteger } from '@/foundation/texts/read-integer';
-import { navigateToPageByPath } from '@/navigation/navigate-to-page-by-path';
 
-/** Opens the page that a tapped notification names, and tells analytics and the server of the tap. */
-export function openNotification({ data, title, body, subtitle }: TappedNotification) {
-  const payload = readPayload(data);
-  if (!navigateToPageByPath({ path: payload.destination_path }) && !payload.screen) return;
-  handleAnalyticsNotification({ data: payload, title, body, iosSubtitle: subtitle });
-  reportClick(payload);
-}
+export const useHandlePushNotifications = () => ({ handleAnalyticsNotification });
 
 /** Anything may stand there; a bad field counts as absent. */
-function readPayload(data: unknown): PushNotificationPayload {
+export function readPayload(data: unknown): PushNotificationPayload {
   try {
     return read(PushNotificationPayload, data);
   } catch {
@@ -32,7 +24,7 @@ type OpenedNotification = {
   iosSubtitle?: string | null;
 };
 
-export function handleAnalyticsNotification({ data, title, body, iosSubtitle }: OpenedNotification) {
+function handleAnalyticsNotification({ data, title, body, iosSubtitle }: OpenedNotification) {
   const { dataId, dataScreen, type, contentType } = getNotificationParams(data);
   const url = getAnalyticsUrl(getPathParam(dataScreen), dataId);
   const properties = {
@@ -67,7 +59,7 @@ const getPathParam = (screen = '') => PATH_WORDS.get(screen);
 const getAnalyticsUrl = (word?: string, id?: number) =>
   word && id !== undefined ? `https://${APP_HOSTS.sisterWebDomain}/${word}/${id}/` : undefined;
 
-function reportClick(data: PushNotificationPayload) {
+export function reportClick(data: PushNotificationPayload) {
   const { notificationId } = getNotificationParams(data);
   const { multicast_group_id: multicastGroupId } = data;
   const queryParams = { pushNotification: true };

@@ -1,3 +1,5 @@
+import { renderHook } from '@testing-library/react';
+
 import { CURRENT_USER, fakeServer, READER, TOKENS } from '@/testing/fake-server';
 import { files, startApp, until } from '@/testing/start-app';
 
@@ -43,7 +45,8 @@ test('tokens, codes and passwords reach only the server, the token store and the
   const signIn = jest.requireActual<typeof import('@/api/sign-in-calls')>('@/api/sign-in-calls');
   const { getServiceCalls } = jest.requireActual('@corvane/platform/service-calls');
 
-  const { handleShortenedDynalink } = jest.requireActual('@/features/links/handle-deep-and-universal-link');
+  const { useHandleDeepAndUniversalLinks } = jest.requireActual('@/features/links/use-handle-deep-and-universal-links');
+  const { handleShortenedDynalink } = renderHook(() => useHandleDeepAndUniversalLinks({})).result.current;
   const { rememberTriedSignInLink } = jest.requireActual('@/features/links/sign-in-link');
   const user = jest.requireActual<typeof import('@/api/user-calls')>('@/api/user-calls');
   const core = jest.requireActual<typeof import('@corvane/core-components/client/sign-in-calls')>(
@@ -67,7 +70,7 @@ test('tokens, codes and passwords reach only the server, the token store and the
   ]);
   expect(failures.map(({ status }) => status)).toEqual(Array(8).fill('rejected'));
   await rememberTriedSignInLink({ email: credentials.email, token: TOKEN });
-  for (const link of LINKS) await handleShortenedDynalink(link, () => ({ isOnboarding: false }));
+  for (const link of LINKS) await handleShortenedDynalink(link);
   const openings = () => getServiceCalls('product-analytics').filter(isLinkOpening);
   await until(() => openings().length === LINKS.length);
   await save();
