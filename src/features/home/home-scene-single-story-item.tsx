@@ -1,7 +1,7 @@
 import { dismissKeyboard } from '@corvane/platform/keyboard';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { ACTIVE_OPACITY, screenWidth } from '@/foundation/constants';
+import { ACTIVE_OPACITY } from '@/foundation/constants';
 import { navigateToStoryPage } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectStoryById } from '@/store/stories/story-selectors';
@@ -10,12 +10,10 @@ import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
 import { useStyles } from '@/ui/use-styles';
 
-import { HOME_SCENE_STORIES_HORIZONTAL_SPACING } from './home-spacing';
+import { HOME_SCENE_STORIES_HORIZONTAL_SPACING, STORY_COVER_SIZE } from './home-spacing';
 import { Cover } from './sections/cover';
 import { StoryChapters } from './story-chapters';
 import { describeStoryProgress } from './story-progress-text';
-
-const COVER_WIDTH = (screenWidth - 2 * spacing.xxl) * 0.3;
 
 /** One stored story with all its chapters. */
 export function HomeSceneSingleStoryItem({ storyId }: { storyId: number }) {
@@ -35,7 +33,7 @@ export function HomeSceneSingleStoryItem({ storyId }: { storyId: number }) {
     <View style={styles.item}>
       <View style={styles.header}>
         <View style={styles.shadow}>
-          <Cover of={story} width={COVER_WIDTH} height={COVER_WIDTH * 1.2} onPress={onPressTitle} />
+          <Cover of={story} {...STORY_COVER_SIZE} onPress={onPressTitle} />
         </View>
         <TouchableOpacity
           activeOpacity={ACTIVE_OPACITY}

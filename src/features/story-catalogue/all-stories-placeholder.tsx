@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { STORY_COVER_SIZE } from '@/features/home/home-spacing';
 import { screenWidth } from '@/foundation/constants';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { SkeletonContainer, SkeletonLine } from '@/ui/skeleton/skeleton';
 
-const COVER_WIDTH = (screenWidth - 2 * spacing.xxl) * 0.3;
 const CHAPTER_WIDTH = (screenWidth - 2 * spacing.m) * 0.5;
 
 /** What stands in place of the stories until they have come. */
@@ -13,7 +13,7 @@ export const AllStoriesPlaceholder = () => (
     {[1, 2, 3].map((story) => (
       <View key={story} style={styles.story}>
         <View style={styles.header}>
-          <SkeletonLine height={COVER_WIDTH * 1.2} style={styles.cover} noMargin />
+          <SkeletonLine height={STORY_COVER_SIZE.height} style={styles.cover} noMargin />
           <View style={styles.texts}>
             <SkeletonLine height={30} style={styles.bar} />
             <SkeletonLine height={20} width={60} style={styles.bar} noMargin />
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   story: { gap: spacing.m, marginBottom: spacing.xxxl },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, paddingHorizontal: spacing.xxl },
   bar,
-  cover: { ...bar, width: COVER_WIDTH },
+  cover: { ...bar, width: STORY_COVER_SIZE.width },
   texts: { flex: 1 },
   chapters: { flexDirection: 'row', gap: spacing.m, paddingHorizontal: spacing.xxl },
   chapter: { ...bar, width: CHAPTER_WIDTH },

@@ -5,6 +5,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
+import { STORY_COVER_SIZE } from '@/features/home/home-spacing';
 import { Cover } from '@/features/home/sections/cover';
 import { hexToRgba } from '@/foundation/color-functions';
 import { ACTIVE_OPACITY, screenWidth } from '@/foundation/constants';
@@ -26,8 +27,6 @@ declare module '@/navigation/page-props' {
     'bv.CollectionPage': { collectionId: number };
   }
 }
-
-const COVER_WIDTH = (screenWidth - 2 * spacing.xxl) * 0.3;
 
 /** The stories of a collection, in a sheet over its picture. */
 export function CollectionPage({ collectionId }: { collectionId: number }) {
@@ -88,7 +87,7 @@ function CollectionStory({ story }: { story: Story }) {
   const open = () => void navigateToStoryPage({ props: { storyId: story.id } });
   return (
     <View style={styles.story}>
-      <Cover of={story} width={COVER_WIDTH} height={1.2 * COVER_WIDTH} onPress={open} />
+      <Cover of={story} {...STORY_COVER_SIZE} onPress={open} />
       <TouchableOpacity
         activeOpacity={ACTIVE_OPACITY}
         onPress={open}

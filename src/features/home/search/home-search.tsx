@@ -27,7 +27,7 @@ export function HomeSearch({ isTabFocused, onClose }: { isTabFocused: boolean; o
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.layer}>
       <SearchResults search={search} notFound={<SearchNotFound />} contentStyle={styles.results} />
-      <HomeSearchBar query={search.query} onChangeQuery={search.changeQuery} onClose={close} />
+      <HomeSearchBar query={search.query} onChangeQuery={search.handleSearch} onClose={close} />
     </Animated.View>
   );
 }

@@ -29,7 +29,7 @@ function renderSearch() {
     result,
     type: (query: string, wait = 300) =>
       act(async () => {
-        result.current.changeQuery(query);
+        result.current.handleSearch(query);
         await jest.advanceTimersByTimeAsync(wait);
       }),
     answer: (request: number, reply: Reply) => act(async () => answers[request](reply)),

@@ -38,7 +38,7 @@ export function useStorySearch(location: 'home' | 'all-stories') {
     return text.trim().length >= SHORTEST_QUERY ? fetchPage(text.trim(), 0).catch(() => []) : [];
   }, setResults);
 
-  function changeQuery(text: string) {
+  function handleSearch(text: string) {
     newest.current = { query: newest.current.query + 1, isLoadingMore: false };
     hasMore.current = false;
     setIsLoadingMore(false);
@@ -62,7 +62,7 @@ export function useStorySearch(location: 'home' | 'all-stories') {
 
   return {
     query,
-    changeQuery,
+    handleSearch,
     results,
     isLongEnough,
     isSearching: isLongEnough && requestStatus === 'loading',
