@@ -1,10 +1,12 @@
 import { APP_METADATA, type AppCode, isKnownAppCode } from './app-metadata';
 
+/** Where in an app a link was pressed, in that app's own words, such as "apps-tab". */
+export type CrossAppLocation = string;
+
 /** What an install link says of where its reader comes from. */
 type InstallSource = {
   sourceApp: string;
-  /** The place in that app, in its own words. */
-  location: string;
+  location: CrossAppLocation;
   /** Of an advertisement. */
   customAdId?: string;
   extraParams?: Record<string, string>;

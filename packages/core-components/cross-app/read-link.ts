@@ -1,6 +1,7 @@
 import { type AppCode, isKnownAppCode } from './app-metadata';
+import type { CrossAppLocation } from './install-link';
 
-type CrossAppParams = { sourceApp: AppCode | null; location: string | null; customAdId: string | null };
+type CrossAppParams = { sourceApp: AppCode | null; location: CrossAppLocation | null; customAdId: string | null };
 
 const AD_PREFIX = 'custom-ad-';
 

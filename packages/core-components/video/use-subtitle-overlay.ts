@@ -8,9 +8,8 @@ export function useSubtitleOverlay(address: string | undefined, currentTime: num
   useEffect(() => {
     if (!address || !isEnabled) return undefined;
     let isWanted = true;
-    fetch(address)
-      .then((reply) => reply.text())
-      .then((body) => isWanted && setLoaded({ address, cues: parseVtt(body) }))
+    fetchSubtitles(address)
+      .then((cues) => isWanted && setLoaded({ address, cues }))
       .catch(() => {});
     return () => {
       isWanted = false;
@@ -19,4 +18,9 @@ export function useSubtitleOverlay(address: string | undefined, currentTime: num
 
   const isCurrent = isEnabled && loaded.address === address;
   return isCurrent ? findCurrentCue(loaded.cues, currentTime)?.text : undefined;
+}
+
+async function fetchSubtitles(address: string) {
+  const reply = await fetch(address);
+  return parseVtt(await reply.text());
 }

@@ -39,14 +39,14 @@ export function useOperationKivoConfig() {
 /** What the home feed shows of the campaign; null outside it. */
 export function useOperationKivoBanner(): KivoBanner | null {
   const { enabled } = useOperationKivoConfig();
-  const banner = useMemo(() => (enabled ? readBanner() : null), [enabled]);
+  const banner = useMemo(() => (enabled ? readBannerFromRemoteConfig() : null), [enabled]);
   const isForced = useSyncExternalStore(subscribeToStorage, () => storage.getBoolean(DEV_OPERATION_KIVO_BANNER_KEY));
   return banner ?? (isForced ? DEVELOPER_BANNER : null);
 }
 
 const DEVELOPER_BANNER: KivoBanner = { title: DEFAULT_KIVO_BANNER.title, imageUrl: DEFAULT_KIVO_BANNER.imageUrl };
 
-function readBanner(): KivoBanner | null {
+function readBannerFromRemoteConfig(): KivoBanner | null {
   try {
     const banner = read(KivoBanner, JSON.parse(remoteConfig.getText(OPERATION_KIVO_BANNER_KEY) ?? ''));
     const { title, subtitle, imageUrl, label, showFlame, ctaLabel } = banner;

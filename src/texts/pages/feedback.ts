@@ -1,3 +1,15 @@
+export const CREATION_FEEDBACK_DRAWER_STRINGS = {
+  title: 'Feedback to share?',
+  description: 'You are invited to share any suggestions or issues you may have.',
+  placeholder: {
+    bug: 'Tell us about the issue you have encountered.',
+    suggestion: 'Share your idea for a new feature or improvement.',
+    feedback: 'Tell us about your experience or suggestions.',
+  },
+  submitButtonTitle: { bug: 'Send report', suggestion: 'Send suggestion', feedback: 'Send feedback' },
+  successMessage: 'Successfully Submited',
+};
+
 export const FEEDBACK_TEXTS = {
   'bv.RateAppAlertPage': {
     content: {
@@ -55,15 +67,5 @@ export const FEEDBACK_TEXTS = {
     },
   },
   'bv.UserFeedbackAlert': { helpButton: 'I want to help', noButton: 'No, thanks' },
-  'bv.CreationFeedbackDrawer': {
-    title: 'Feedback to share?',
-    description: 'You are invited to share any suggestions or issues you may have.',
-    placeholder: {
-      bug: 'Tell us about the issue you have encountered.',
-      suggestion: 'Share your idea for a new feature or improvement.',
-      feedback: 'Tell us about your experience or suggestions.',
-    },
-    submitButtonTitle: { bug: 'Send report', suggestion: 'Send suggestion', feedback: 'Send feedback' },
-    successMessage: 'Successfully Submited',
-  },
+  'bv.CreationFeedbackDrawer': CREATION_FEEDBACK_DRAWER_STRINGS,
 };

@@ -31,10 +31,20 @@ export function useWebViewMenuOptions(url: string): PickerOption[] {
     shareWithAllApps(url);
   }
 
+  /** Not the way of other links: that would bring the product's own pages back to where this menu stands. */
+  async function onOpenInBrowserPress() {
+    try {
+      if (!validateUrl(url)) throw new Error('Not a web address');
+      await openInAppBrowser(toBrowserSafeUrl(url));
+    } catch {
+      showCannotOpenAlert();
+    }
+  }
+
   return [
     { ...copyLink, onPress: onCopyLinkPress },
     { ...share, onPress: onShareLinkPress },
-    { ...openInBrowser, onPress: () => void openOutside(url) },
+    { ...openInBrowser, onPress: () => void onOpenInBrowserPress() },
   ];
 }
 
@@ -51,16 +61,6 @@ function shareWithAllApps(url: string) {
   logTap('share');
   countShare(url, 'native');
   void shareWebUrl(url);
-}
-
-/** Not the way of other links: that would bring the product's own pages back to where this menu stands. */
-async function openOutside(url: string) {
-  try {
-    if (!validateUrl(url)) throw new Error('Not a web address');
-    await openInAppBrowser(toBrowserSafeUrl(url));
-  } catch {
-    showCannotOpenAlert();
-  }
 }
 
 const showCannotOpenAlert = () =>

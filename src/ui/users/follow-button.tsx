@@ -1,8 +1,6 @@
 import { useRef } from 'react';
 
-import { overlayController } from '@/foundation/controller-slots';
 import { Analytics, Events } from '@/foundation/reports/analytics';
-import { useSelectViewObject } from '@/foundation/storage/view-object';
 import { navigateToAuthPage, navigateToUserPage } from '@/navigation/page-openers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrentUserId, selectLoggedState } from '@/store/profile/profile-selectors';
@@ -13,6 +11,7 @@ import { COMMON_STRINGS } from '@/texts/common-strings';
 import { commonColor } from '@/theme/common-color';
 
 import { CorvaneChip } from '../corvane-chip';
+import { useOfflineEngagement } from '../use-offline-engagement';
 import { useStyles } from '../use-styles';
 import { useOpenUserBlockDrawer } from './user-block-drawer';
 
@@ -41,13 +40,13 @@ export function FollowButton({
   const isLoggedIn = useAppSelector(selectLoggedState);
   const isBlocked = useAppSelector(selectUserProperty(userId, 'blocked')) ?? false;
   const username = useAppSelector(selectUserProperty(userId, 'username')) ?? '';
-  const isConnected = useSelectViewObject(({ isInternetConnected }) => isInternetConnected);
+  const { isInternetConnected, onEngageOffline } = useOfflineEngagement();
   const { openUserBlockDrawer } = useOpenUserBlockDrawer({ userId, isBlocked });
   const isFollowing = useRef(false);
   if (isOneself) return null;
 
   function follow() {
-    if (!isConnected) return showOfflineToast();
+    if (!isInternetConnected) return onEngageOffline();
     if (!isLoggedIn) return signInFirst(userId);
     if (isFollowing.current) return;
     isFollowing.current = true;
@@ -73,12 +72,6 @@ export function FollowButton({
     />
   );
 }
-
-const showOfflineToast = () =>
-  overlayController?.showToast({
-    type: 'error-toast',
-    errorText: COMMON_STRINGS.snackbar.internetConnection.title,
-  });
 
 /** Afterwards the reader finds the person again, and decides anew. */
 const signInFirst = (userId: number) =>

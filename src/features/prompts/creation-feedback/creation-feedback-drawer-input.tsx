@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { overlayController } from '@/foundation/controller-slots';
 import { FeedbackOrigin } from '@/foundation/enumerations';
 import { Analytics, Events } from '@/foundation/reports/analytics';
-import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { CREATION_FEEDBACK_DRAWER_STRINGS } from '@/texts/pages/feedback';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { corvaneTypography } from '@/theme/corvane-typography';
 import { borderRadius, spacing } from '@/theme/spacing';
@@ -22,7 +22,7 @@ type CreationFeedbackDrawerInputProps = FeedbackContext & {
   closeDrawer: () => void;
 };
 
-const { placeholder, submitButtonTitle, successMessage } = PAGES_STRINGS['bv.CreationFeedbackDrawer'];
+const { placeholder, submitButtonTitle, successMessage } = CREATION_FEEDBACK_DRAWER_STRINGS;
 
 export function CreationFeedbackDrawerInput({
   feedbackType,

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CaretRightSvg } from '@/artwork/drawings';
 import { ACTIVE_OPACITY } from '@/foundation/constants';
-import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { CREATION_FEEDBACK_DRAWER_STRINGS } from '@/texts/pages/feedback';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { borderRadius, spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
@@ -19,7 +19,7 @@ export function CreationFeedbackDrawerMain({ onPress }: CreationFeedbackDrawerMa
   return (
     <View style={styles.list}>
       <CorvaneText type="body-16-regular" style={styles.description}>
-        {PAGES_STRINGS['bv.CreationFeedbackDrawer'].description}
+        {CREATION_FEEDBACK_DRAWER_STRINGS.description}
       </CorvaneText>
       {creationFeedbackTypesList({ colorScheme }).map(({ Icon, text, wrapperBackgroundColor, type }) => (
         <TouchableOpacity

@@ -4,7 +4,7 @@ import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 
 import { useSetAdjustResizeAndroid } from '@/foundation/device/soft-input-hooks';
 import { Analytics, Events } from '@/foundation/reports/analytics';
-import { PAGES_STRINGS } from '@/texts/pages-strings';
+import { CREATION_FEEDBACK_DRAWER_STRINGS } from '@/texts/pages/feedback';
 import { commonColor } from '@/theme/common-color';
 import { DrawerTemplate } from '@/ui/templates/drawer/drawer-template';
 import { DrawerTemplateContent } from '@/ui/templates/drawer/drawer-template-content';
@@ -21,7 +21,6 @@ declare module '@/navigation/page-props' {
   }
 }
 
-const TEXTS = PAGES_STRINGS['bv.CreationFeedbackDrawer'];
 const SLIDE_MS = 250;
 
 /** Takes what somebody wants to tell the makers: first of which kind it is, then the text. */
@@ -40,7 +39,7 @@ export function CreationFeedbackDrawer(context: FeedbackContext) {
       drawerContentDisabled={false}
       bottomSheetProps={{ backgroundStyle: { backgroundColor: commonColor[colorScheme].surfaces.surface } }}
     >
-      <DrawerTemplateContent header={{ title: chosen?.title ?? TEXTS.title }}>
+      <DrawerTemplateContent header={{ title: chosen?.title ?? CREATION_FEEDBACK_DRAWER_STRINGS.title }}>
         {chosen ? (
           <Animated.View
             key="input"

@@ -49,7 +49,7 @@ function RatingSheet({ story }: RateStoryDrawerProps) {
   const { styles } = useStyles(createStyleSheet);
   const rating = useStoryRating(story);
   const { sheetRef, leave } = useDrawerClosing();
-  const close = () => leave(rating.sendRating);
+  const onCloseBottomSheet = () => leave(rating.sendRating);
   const { onScroll, separatorComponent } = useBottomSheetSeparator();
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const [isKeyboardOpen, setIsKeyboardOpen] = useState(false);
@@ -58,7 +58,7 @@ function RatingSheet({ story }: RateStoryDrawerProps) {
   return (
     <DrawerTemplate
       overrideBottomSheetRef={sheetRef}
-      onCloseOverride={close}
+      onCloseOverride={onCloseBottomSheet}
       drawerContentDisabled={false}
       disableAdjustContentToHeight
       bottomSheetProps={{
@@ -89,11 +89,11 @@ function RatingSheet({ story }: RateStoryDrawerProps) {
             {...{ story, rating }}
             onKeyboardChange={setIsKeyboardOpen}
             scrollToEnd={() => scrollView.current?.scrollToEnd({ animated: true })}
-            onAskLater={close}
+            onAskLater={onCloseBottomSheet}
           />
         )}
-        {rating.step === 'rate-story-step-3' && <Thanks rating={rating.rating} onContinue={close} />}
-        {rating.step === 'rate-story-step-3-store-rating' && <StoreInvitation onClose={close} />}
+        {rating.step === 'rate-story-step-3' && <Thanks rating={rating.rating} onContinue={onCloseBottomSheet} />}
+        {rating.step === 'rate-story-step-3-store-rating' && <StoreInvitation onClose={onCloseBottomSheet} />}
       </BottomSheetScrollView>
     </DrawerTemplate>
   );
@@ -114,6 +114,8 @@ function Thanks({ rating = 0, onContinue }: { rating?: number; onContinue: () =>
 function StoreInvitation({ onClose }: { onClose: () => void }) {
   const { styles } = useStyles(createStyleSheet);
   const { title, subtitle, helpButton } = TEXTS.step3StoreRating;
+  /** Where the store can't be asked, the invitation stays. */
+  const showRateApp = () => void RateApp.showInAppReview({ onRateSuccess: onClose });
   return (
     <>
       <LottiePlayer source={RateStoryStarsLottie} autoPlay loop speed={0.2} style={styles.animation} />
@@ -122,8 +124,7 @@ function StoreInvitation({ onClose }: { onClose: () => void }) {
         text={helpButton}
         containerStyle={styles.button}
         rightComponent={<HeartFullSvg width={24} height={24} />}
-        // Where the store can't be asked, the invitation stays.
-        onPress={() => void RateApp.showInAppReview({ onRateSuccess: onClose })}
+        onPress={showRateApp}
       />
       <SecondaryButton text={TEXTS.askLater} onPress={onClose} />
     </>

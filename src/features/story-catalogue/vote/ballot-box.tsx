@@ -9,7 +9,7 @@ import { ImageWrapper } from '@/ui/images/image-wrapper';
 
 import { TwoTonePicture } from './two-tone-picture';
 
-type BallotBoxProps = { hasSelection: boolean; canCast: boolean; onPress: () => void };
+type BallotBoxProps = { hasSelection: boolean; canCast: boolean; onVoteBoxPress: () => void };
 
 const TEXTS = PAGES_STRINGS['bv.VoteNextStoryPage'];
 const PICTURE: number = require('../../../../assets/assets/vote-character-box.webp');
@@ -19,7 +19,7 @@ export const BALLOT_BOX_SIZE = 256;
 export const BALLOT_BOX_RAISED_Y = 80;
 
 /** Takes the ballot. It gets its colours once a name is stamped. */
-export const BallotBox = ({ hasSelection, canCast, onPress }: BallotBoxProps) => (
+export const BallotBox = ({ hasSelection, canCast, onVoteBoxPress }: BallotBoxProps) => (
   <>
     <TwoTonePicture picture={PICTURE} light="#6d67a2" dark="#0F0C2A" width={BALLOT_BOX_SIZE} height={BALLOT_BOX_SIZE} />
     {hasSelection && (
@@ -30,7 +30,7 @@ export const BallotBox = ({ hasSelection, canCast, onPress }: BallotBoxProps) =>
     <PressableScale
       accessibilityLabel={TEXTS.submitVote}
       disabled={!canCast}
-      onPress={onPress}
+      onPress={onVoteBoxPress}
       containerStyle={styles.touchArea}
       style={styles.front}
     >

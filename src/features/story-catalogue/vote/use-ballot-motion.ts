@@ -12,7 +12,7 @@ type BallotMotionOptions = {
   /** A name is stamped, and the ballot not cast. */
   canDrag: boolean;
   /** The system can take the finger away, for a call as an example. */
-  onDragEnd: (wasCanceled: boolean) => void;
+  onFinalizeGesture: (wasCanceled: boolean) => void;
 };
 
 /** Where the ballot rests: over the feet of the candidates. */
@@ -27,7 +27,7 @@ const DRAG_LIMIT = SCREEN_DIMENSION_SIZE_TYPE === 'small' ? 80 : 120;
 const CATCH_UP = { duration: 80, easing: Easing.out(Easing.quad) };
 
 /** How ballot, box and candidates move. */
-export function useBallotMotion({ canDrag, onDragEnd }: BallotMotionOptions) {
+export function useBallotMotion({ canDrag, onFinalizeGesture }: BallotMotionOptions) {
   const charactersContainerTranslateYSV = useSharedValue(0);
   const ballotOffsetYSV = useSharedValue(screenHeight);
   const ballotScaleSV = useSharedValue(1);
@@ -53,7 +53,7 @@ export function useBallotMotion({ canDrag, onDragEnd }: BallotMotionOptions) {
       ballotOffsetYSV.set(withTiming(BALLOT_BEFORE_VOTE_OFFSET_Y + way, CATCH_UP));
     },
     onDeactivate({ canceled }) {
-      scheduleOnRN(onDragEnd, canceled);
+      scheduleOnRN(onFinalizeGesture, canceled);
     },
   });
 
@@ -70,14 +70,14 @@ export function useBallotMotion({ canDrag, onDragEnd }: BallotMotionOptions) {
     /** Closer, so that the ballot can reach it. */
     bringBox: () => voteBoxOffsetYSV.set(withDelay(1500, withTiming(BALLOT_BOX_RAISED_Y, { duration: 1000 }))),
 
-    dropBallot(onRest: () => void) {
+    dropBallot(onFinalizeVote: () => void) {
       ballotOffsetYSV.set(withSpring(BALLOT_IN_BOX_OFFSET_Y, { mass: 5, damping: 15, stiffness: 100 }));
       ballotScaleSV.set(
         withSpring(0.2, undefined, (isAtRest) => {
           'worklet';
           if (!isAtRest) return; // the page has closed
           charactersContainerTranslateYSV.set(withTiming(120, { duration: 2000, easing: Easing.out(Easing.quad) }));
-          scheduleOnRN(onRest);
+          scheduleOnRN(onFinalizeVote);
         }),
       );
     },

@@ -37,7 +37,7 @@ export function useVoting(choices: UpcomingStoryVoteChoice[]) {
 
   const motion = useBallotMotion({
     canDrag: canCast(ballot),
-    onDragEnd(wasCanceled) {
+    onFinalizeGesture(wasCanceled) {
       if (!wasCanceled) cast();
       else if (ballotRef.current.stage === 'open') motion.putBallotBack();
     },
@@ -46,7 +46,7 @@ export function useVoting(choices: UpcomingStoryVoteChoice[]) {
   function cast() {
     if (!change(castBallot)) return;
     sounds.playCastVoteSound();
-    motion.dropBallot(finish);
+    motion.dropBallot(showCurtainsWithDelay);
   }
 
   function send() {
@@ -56,7 +56,7 @@ export function useVoting(choices: UpcomingStoryVoteChoice[]) {
     return true;
   }
 
-  function finish() {
+  function showCurtainsWithDelay() {
     if (!send()) return; // the page has closed, and sent it
     AppVibrations.triggerMediumVibration();
     later(() => sounds.playCurtainCloseSound(), 700);

@@ -52,7 +52,7 @@ export function VoteNextStoryPage({ voteId }: VoteNextStoryPageProps) {
   const sheet = useRef<BottomSheet>(null);
   const [highlightedCharacterId, setHighlightedCharacterId] = useState<number>();
   const isSheetOpen = highlightedCharacterId !== undefined;
-  const forgetHighlight = () => setHighlightedCharacterId(undefined);
+  const onCharacterInfoBottomSheetClose = () => setHighlightedCharacterId(undefined);
 
   const { closePage } = useClosePage();
   useStatusBarStyle('light');
@@ -62,7 +62,7 @@ export function VoteNextStoryPage({ voteId }: VoteNextStoryPageProps) {
   function onHeaderButtonPress() {
     if (!isSheetOpen) return closePage();
     sheet.current?.close();
-    forgetHighlight();
+    onCharacterInfoBottomSheetClose();
   }
 
   const onVote = (choiceId: number) => (isSheetOpen ? setHighlightedCharacterId(choiceId) : stamp(choiceId));
@@ -107,7 +107,11 @@ export function VoteNextStoryPage({ voteId }: VoteNextStoryPageProps) {
             </GestureDetector>
             <View style={styles.boxPlace}>
               <Animated.View style={[styles.box, motion.boxStyle]}>
-                <BallotBox hasSelection={ballot.choiceId !== undefined} canCast={canCast(ballot)} onPress={cast} />
+                <BallotBox
+                  hasSelection={ballot.choiceId !== undefined}
+                  canCast={canCast(ballot)}
+                  onVoteBoxPress={cast}
+                />
               </Animated.View>
             </View>
           </>
@@ -131,7 +135,7 @@ export function VoteNextStoryPage({ voteId }: VoteNextStoryPageProps) {
         )}
         <CharacterInfoBottomSheet
           bottomSheetRef={sheet}
-          onClose={forgetHighlight}
+          onClose={onCharacterInfoBottomSheetClose}
           highlightedCharacterId={highlightedCharacterId}
           choices={choices}
           setHighlightedCharacterId={setHighlightedCharacterId}
