@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { overlayController } from '@/foundation/controller-slots';
-import { COMMON_STRINGS } from '@/texts/common-strings';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 
 /** Says once, however many tries fail, that what the page shows can't be loaded. */
 export function useFailureToast(hasFailed: boolean) {
@@ -9,6 +8,6 @@ export function useFailureToast(hasFailed: boolean) {
   useEffect(() => {
     if (!hasFailed || hasSpoken.current) return;
     hasSpoken.current = true;
-    overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
+    showFailureToast();
   }, [hasFailed]);
 }

@@ -1,11 +1,11 @@
-import Check from 'lucide-react-native/icons/check';
-import { type ComponentType, memo } from 'react';
+import { memo } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ElevatedButton } from '../components/buttons/elevated-button';
 import { RoundedTextButton } from '../components/buttons/rounded-text-button';
 import { CoreBlurhashImage } from '../components/core-blurhash-image';
 import { CoreText } from '../components/core-text';
+import { CheckIcon } from '../components/icons/sized-icons';
 import { type StyleContext, useStyles } from '../hooks/use-styles';
 import { CoreProvider } from '../provider/core-provider';
 import { APPS_TAB_STRINGS } from '../strings/apps-tab-strings';
@@ -14,8 +14,6 @@ import { spacing } from '../tokens/spacing';
 import { AppInfoVideo } from './app-info-video';
 import { QUILLOTTA_LOGO_COMPONENTS, type QuillottaAppConfig } from './quillotta-apps';
 import { useGetAppPress } from './use-get-app-press';
-
-const CheckMark: ComponentType<{ size: number; color: string; strokeWidth: number }> = Check;
 
 type AppInfoSceneProps = {
   config: QuillottaAppConfig;
@@ -100,7 +98,7 @@ function Benefits({ id, headline, description, benefits, contentSectionTitle, co
         {benefits.map((benefit) => (
           <View key={benefit} style={styles.benefit}>
             <View style={styles.disc}>
-              <CheckMark size={12} color={palettes.white} strokeWidth={3} />
+              <CheckIcon size={12} color={palettes.white} strokeWidth={3} />
             </View>
             <CoreText variant="heading/16-regular" style={styles.benefitText}>
               {benefit}

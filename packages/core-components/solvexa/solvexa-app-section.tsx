@@ -1,8 +1,8 @@
-import Check from 'lucide-react-native/icons/check';
-import { type ComponentType, memo } from 'react';
+import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CoreText } from '../components/core-text';
+import { CheckIcon } from '../components/icons/sized-icons';
 import { HeaderTextGroup } from '../components/text/header-text-group';
 import { palettes } from '../tokens/palettes';
 import { radius, spacing } from '../tokens/spacing';
@@ -11,8 +11,6 @@ import { SolvexaContentPreviewCard } from './solvexa-content-preview-card';
 import type { SolvexaContentItem } from './solvexa-item';
 import type { SolvexaSection } from './solvexa-sections';
 import { SolvexaStoryCard } from './solvexa-story-card';
-
-const CheckMark: ComponentType<{ size: number; color: string; strokeWidth: number }> = Check;
 
 type SolvexaAppSectionProps = {
   section: SolvexaSection;
@@ -47,7 +45,7 @@ export const SolvexaAppSection = memo(function SolvexaAppSection({
         />
         {isOwned ? (
           <View style={styles.owned}>
-            <CheckMark size={16} color={palettes.Green[500]} strokeWidth={3} />
+            <CheckIcon size={16} color={palettes.Green[500]} strokeWidth={3} />
             <CoreText variant="heading/14-semibold" style={styles.label}>
               Owned
             </CoreText>

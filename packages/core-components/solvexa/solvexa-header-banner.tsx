@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import Play from 'lucide-react-native/icons/play';
-import { type ComponentType, memo } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CoreText } from '../components/core-text';
+import { PlayIcon } from '../components/icons/sized-icons';
 import { type StyleContext, useStyles } from '../hooks/use-styles';
 import { palettes } from '../tokens/palettes';
 import { radius, spacing } from '../tokens/spacing';
@@ -15,8 +15,6 @@ import {
   SOLVEXA_HEADER_DEFAULT_THEME,
   SOLVEXA_TRAILER_POSTER,
 } from './solvexa-programme';
-
-const PlayIcon: ComponentType<{ size: number; color: string; fill: string }> = Play;
 
 /** The collection's title on a picture of its trailer. */
 export const SolvexaHeaderBanner = memo(function SolvexaHeaderBanner({ onReplay }: { onReplay: () => void }) {

@@ -1,17 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { type ComponentType, memo } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CoreBlurhashImage } from '../components/core-blurhash-image';
 import { CoreText } from '../components/core-text';
+import { ChevronRightIcon } from '../components/icons/sized-icons';
 import { PaddedIcon } from '../components/padded-icon';
 import { type StyleContext, useStyles } from '../hooks/use-styles';
 import { palettes } from '../tokens/palettes';
 import { radius, spacing } from '../tokens/spacing';
 import { getCardPress, isComingSoon, type SolvexaCardProps, type SolvexaContentItem } from './solvexa-item';
-
-const Chevron: ComponentType<{ size: number; color: string }> = ChevronRight;
 
 type SolvexaStoryCardProps = SolvexaCardProps & { captionColor: string };
 
@@ -49,7 +47,7 @@ export const SolvexaStoryCard = memo(function SolvexaStoryCard({ captionColor, .
           </View>
           {!isComingSoon(props.item) && (
             <PaddedIcon size={40} style={styles.chevron}>
-              <Chevron size={24} color={palettes.white} />
+              <ChevronRightIcon size={24} color={palettes.white} />
             </PaddedIcon>
           )}
         </View>

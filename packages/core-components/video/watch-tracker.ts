@@ -12,11 +12,17 @@ export type PlaybackData = {
 /** Between two reports of the player. */
 const LONGEST_STEP = 2;
 
-const NOTHING_SEEN = { currentTime: 0, hasLooped: false, didSeek: false, totalSeekForwardSeconds: 0 };
+export const NOTHING_SEEN: PlaybackData = {
+  currentTime: 0,
+  duration: 0,
+  hasLooped: false,
+  didSeek: false,
+  totalSeekForwardSeconds: 0,
+};
 
 /** Follows one player. Its methods take what the player reports. */
 export function createWatchTracker() {
-  let data: PlaybackData = { ...NOTHING_SEEN, duration: 0 };
+  let data = NOTHING_SEEN;
   let reportedTime = 0;
   return {
     getPlaybackData: () => data,

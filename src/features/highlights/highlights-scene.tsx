@@ -1,3 +1,4 @@
+import { NOTHING_SEEN } from '@corvane/core-components/video/watch-tracker';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
@@ -99,7 +100,6 @@ export function HighlightsScene({ isTabFocused = true }: { isTabFocused?: boolea
 }
 
 const VISIBLE = { itemVisiblePercentThreshold: 50, minimumViewTime: 100 };
-const NOTHING_SEEN = { currentTime: 0, duration: 0, hasLooped: false, didSeek: false, totalSeekForwardSeconds: 0 };
 
 const styles = StyleSheet.create({
   scene: { flex: 1, backgroundColor: commonColor.black },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SignatureSvg } from '@/artwork/drawings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { AlertTemplate, type AlertTemplateProps } from '@/ui/templates/alert/alert-template';
@@ -45,6 +46,13 @@ export function PromptHeader({ color, icon, badge }: PromptHeaderProps) {
       {icon && <View style={styles.icon}>{icon}</View>}
     </View>
   );
+}
+
+/** Above the question what to improve. */
+export function ImproveHeader() {
+  const { colorScheme } = useStyles();
+  const { warning, text } = commonColor[colorScheme];
+  return <PromptHeader color={warning.background} icon={<SignatureSvg fill={text.primary} />} />;
 }
 
 const DISC_SIZE = 960;

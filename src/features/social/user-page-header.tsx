@@ -177,7 +177,7 @@ function ChosenCharacter({ character }: { character: Character }) {
   );
 }
 
-const AVATAR_DIAMETER = 96;
+export const AVATAR_DIAMETER = 96;
 const FIGURE_SIZE = 0.67 * screenWidth;
 const BRAND = commonColor.light.brand.primary;
 const { text: LIGHT_TEXT } = commonColor.light;

@@ -7,6 +7,8 @@ import { SkeletonContainer, SkeletonLine, SkeletonMedia } from '@/ui/skeleton/sk
 import { GENERIC_FADE_IN_TOPBAR_HEIGHT } from '@/ui/top-bar/topbar-props';
 import { useStyles } from '@/ui/use-styles';
 
+import { AVATAR_DIAMETER } from './user-page-header';
+
 /** Until a user has come. */
 export function UserPagePlaceholder() {
   const { colorScheme } = useStyles();
@@ -50,7 +52,6 @@ export function UserPagePlaceholder() {
   );
 }
 
-const AVATAR_DIAMETER = 96;
 const TOP = GENERIC_FADE_IN_TOPBAR_HEIGHT + 8;
 const BACKDROP_DIAMETER = 3 * screenWidth;
 

@@ -3,13 +3,12 @@ import { useRef } from 'react';
 
 import { watchSession } from '@/api/session-number';
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
-import { overlayController } from '@/foundation/controller-slots';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 import { navigateToAuthPage } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateUserProfile } from '@/store/profile/account-thunks';
 import { selectChosenCharacter, selectCurrentUserId } from '@/store/profile/profile-selectors';
-import { COMMON_STRINGS } from '@/texts/common-strings';
 
 /** Lets the reader choose a character as their guide, once for each visit. */
 export function useMakeCorvane(character: Character, playBurst: () => void) {
@@ -33,8 +32,7 @@ export function useMakeCorvane(character: Character, playBurst: () => void) {
       updateUserProfile({
         userProfile: { id: userId, chosenCharacter: character },
         onFailure() {
-          if (isSameSession())
-            overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
+          if (isSameSession()) showFailureToast();
         },
       }),
     );

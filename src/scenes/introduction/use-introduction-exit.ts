@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 
 import { Analytics, Events } from '@/foundation/reports/analytics';
-import { overlayController } from '@/foundation/controller-slots';
-import { COMMON_STRINGS } from '@/texts/common-strings';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 
 import type { ChapterIntroductionSceneProps } from '@/scenes/shared/scene-props';
 import { useTimers } from '@/ui/use-timers';
@@ -45,7 +44,7 @@ export function useIntroductionExit({ navigation, currentChapter }: ExitOptions)
       slidesLength: slides.length,
     };
     Analytics.logEvent(Events.story.chapterIntroFailsafe, properties, ['amplitude']);
-    overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
+    showFailureToast();
     goBack();
   });
   useEffect(() => {

@@ -2,8 +2,7 @@ import type { Quiz } from '@corvane/contract/quiz';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getBossBattleQuizzes } from '@/api/story-calls';
-import { overlayController } from '@/foundation/controller-slots';
-import { COMMON_STRINGS } from '@/texts/common-strings';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 
 import { getKnownQuizzes } from '../quiz/playable-quizzes';
 import type { StoryScene } from './story-scene';
@@ -28,7 +27,7 @@ export function useBossBattleQuizzes({ storyId, scene, isAskedOnce = false, goBa
     if (knownQuizzes.length > 0) {
       if (!isPlaying) setQuizzes(knownQuizzes);
     } else if (bossBattleQuizzes.length === 0 && WAITING.includes(scene)) {
-      overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
+      showFailureToast();
       goBack();
     }
   });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 
 import { useStyles } from '../use-styles';
-import { type MentionFieldProps, MentionSegments } from './mention-segments';
+import { LINE_KEEPER, type MentionFieldProps, MentionSegments } from './mention-segments';
 
 /**
  * A browser's text field knows one style only. Its own text is invisible, so that a copy behind it can show the mentions
@@ -22,9 +22,6 @@ export function MentionField({ text, inputRef, style, ...props }: MentionFieldPr
     </View>
   );
 }
-
-/** Without it, a text that ends in a line break would be a line too short. */
-const LINE_KEEPER = '\u200b';
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { primary } = commonColor[colorScheme].text;

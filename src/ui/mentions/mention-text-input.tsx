@@ -9,6 +9,7 @@ import { useLatest } from '../use-latest';
 import { useStyles } from '../use-styles';
 import { useTimers } from '../use-timers';
 import { MentionField } from './mention-field';
+import { LINE_KEEPER } from './mention-segments';
 
 /** A mention with the place of its line on the screen: from its upper left corner to its lower right one. */
 export type MentionReport = ChangedMention & { x: number; y: number; pageX: number; pageY: number };
@@ -76,9 +77,6 @@ export function MentionTextInput({
     </View>
   );
 }
-
-/** Without it, the line after a line break would not count. */
-const LINE_KEEPER = '\u200b';
 
 const createStyleSheet = (colorScheme: ColorScheme) =>
   StyleSheet.create({

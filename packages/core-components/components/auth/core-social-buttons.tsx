@@ -1,5 +1,4 @@
-import Mail from 'lucide-react-native/icons/mail';
-import { type ComponentType, memo } from 'react';
+import { memo } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useStyles } from '../../hooks/use-styles';
@@ -8,6 +7,7 @@ import type { ThemeName } from '../../tokens/palettes';
 import { spacing } from '../../tokens/spacing';
 import { ElevatedButton } from '../buttons/elevated-button';
 import { CoreAppleIcon, CoreFacebookIcon, CoreGoogleIcon } from '../icons/provider-marks';
+import { MailIcon } from '../icons/sized-icons';
 import { CoreDivider } from './core-divider';
 import {
   CoreSocialButtonsRow,
@@ -17,7 +17,6 @@ import {
 } from './core-social-buttons-row';
 import { supportsAppleSignIn } from './supports-apple-sign-in';
 
-const MailIcon: ComponentType<{ size: number; color?: string }> = Mail;
 const ICON_SIZE = 22;
 
 export type CoreSocialButtonsProps = {

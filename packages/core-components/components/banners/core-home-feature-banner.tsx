@@ -1,7 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { type ComponentType, memo } from 'react';
+import { memo } from 'react';
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -11,11 +10,10 @@ import { useStyles } from '../../hooks/use-styles';
 import { useCoreConfig } from '../../provider/core-context';
 import { palettes } from '../../tokens/palettes';
 import { CoreText } from '../core-text';
+import { ChevronRightIcon } from '../icons/sized-icons';
 import { createCoreHomeFeatureBannerStyles } from './core-home-feature-banner-styles';
 
 const MAKER_LOGO = require('../../assets/logos/quillotta-logo.png');
-const Chevron: ComponentType<{ size: number; color: string }> = ChevronRight;
-
 const appAccents: Partial<Record<string, ColorValue>> = {
   [APPS.BRENVIK]: palettes.Coral[600],
   [APPS.CORVANE]: palettes.Vevudir[600],
@@ -85,7 +83,7 @@ export const CoreHomeFeatureBanner = memo(function CoreHomeFeatureBanner({
               <CoreText variant="heading/14-semibold" style={styles.text}>
                 {ctaLabel}
               </CoreText>
-              <Chevron size={14} color={palettes.white} />
+              <ChevronRightIcon size={14} color={palettes.white} />
             </View>
           </View>
           <Image source={MAKER_LOGO} contentFit="contain" style={styles.makerLogo} accessibilityLabel="" />

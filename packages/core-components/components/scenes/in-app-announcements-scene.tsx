@@ -1,5 +1,4 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { type ComponentType, memo, useCallback, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useMemo, useRef, useState } from 'react';
 import { FlatList, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { type StyleContext, useStyles } from '../../hooks/use-styles';
@@ -12,6 +11,7 @@ import { createSnapRow, SNAP_START } from '../../utilities/scroll-snap';
 import { ElevatedButton } from '../buttons/elevated-button';
 import { ContentCard, type ContentCardProps } from '../cards/content-card';
 import { CoreText } from '../core-text';
+import { ChevronRightIcon } from '../icons/sized-icons';
 import { CircularGradientBackground } from './circular-gradient-background';
 
 export type AnnouncementMessage = {
@@ -34,8 +34,6 @@ type InAppAnnouncementsSceneProps = {
 };
 
 const GAP = spacing['spacing-20'];
-const ChevronRightIcon: ComponentType<{ size: number; color: string }> = ChevronRight;
-
 /** What is new: a row of cards, each with a picture above it. */
 export const InAppAnnouncementsScene = memo(function InAppAnnouncementsScene({
   title,

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react';
 
 import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
-import { overlayController } from '@/foundation/controller-slots';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 import { useBossBattleQuizzes } from '@/scenes/shared/use-boss-battle-quizzes';
 import { useFetchStory } from '@/scenes/shared/use-fetch-story';
 import { useSceneClosing } from '@/scenes/shared/use-scene-closing';
@@ -10,7 +10,6 @@ import { useSceneFlow } from '@/scenes/shared/use-scene-flow';
 import { whileWanted } from '@/scenes/shared/while-wanted';
 import { useAppSelector } from '@/store/hooks';
 import { selectStoryById } from '@/store/stories/story-selectors';
-import { COMMON_STRINGS } from '@/texts/common-strings';
 
 import { PathFlowContext } from './path-flow-context';
 import { type PathNodePageProps, useNodeRun } from './use-node-run';
@@ -37,7 +36,7 @@ export function PathFlowProvider({ children, ...props }: PathNodePageProps & { c
   const giveUpWaiting = useEffectEvent(() => {
     // The introduction has a clock of its own.
     if (nodeType === 'crown' || currentChapter !== EMPTY_CHAPTER || scene === 'chapter-introduction') return;
-    overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
+    showFailureToast();
     closePage();
   });
   useEffect(() => {

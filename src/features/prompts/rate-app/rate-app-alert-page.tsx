@@ -1,4 +1,4 @@
-import { HeartFullSvg, SignatureSvg } from '@/artwork/drawings';
+import { HeartFullSvg } from '@/artwork/drawings';
 import { APP_ENV } from '@/foundation/build/environment';
 import { Analytics, Events } from '@/foundation/reports/analytics';
 import { updateRateOpenedStoreAction } from '@/foundation/storage/view-object-actions';
@@ -9,7 +9,7 @@ import { useAlertClosing } from '@/ui/templates/alert/use-alert-closing';
 import { useCloseIfForgotten } from '@/ui/use-close-if-forgotten';
 import { useStyles } from '@/ui/use-styles';
 
-import { PromptCard, PromptHeader } from '../prompt-card';
+import { ImproveHeader, PromptCard, PromptHeader } from '../prompt-card';
 import { RateAppContent, openImproveForm, RateAppFooter, type RateAppType } from './rate-app-parts';
 
 type RateAppAlertPageProps = {
@@ -37,7 +37,6 @@ function ClosesAtOnce() {
 function RateAppAlert({ type, location }: RateAppAlertPageProps) {
   const { colorScheme } = useStyles();
   const closing = useAlertClosing();
-  const { warning, error, text } = commonColor[colorScheme];
   const log = (event: string, properties?: object) =>
     Analytics.logEvent(event, { ...properties, location }, ['amplitude']);
   const { giveRateCustomRateModal, maybeLaterCustomRateModal, noThanksCustomRateModal, openStoreCustomRateModal } =
@@ -64,9 +63,9 @@ function RateAppAlert({ type, location }: RateAppAlertPageProps) {
       }
     >
       {type === 'improve' ? (
-        <PromptHeader color={warning.background} icon={<SignatureSvg fill={text.primary} />} />
+        <ImproveHeader />
       ) : (
-        <PromptHeader color={error.background} icon={<HeartFullSvg />} />
+        <PromptHeader color={commonColor[colorScheme].error.background} icon={<HeartFullSvg />} />
       )}
       <RateAppContent type={type} />
     </PromptCard>

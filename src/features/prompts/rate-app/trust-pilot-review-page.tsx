@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { SignatureSvg, StarIcon } from '@/artwork/drawings';
+import { StarIcon } from '@/artwork/drawings';
 import { FEEDBACK_PAGES } from '@/foundation/build/app-keys';
 import { Analytics, Events } from '@/foundation/reports/analytics';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
@@ -14,7 +14,7 @@ import { useAlertClosing } from '@/ui/templates/alert/use-alert-closing';
 import { useStyles } from '@/ui/use-styles';
 import { useTimers } from '@/ui/use-timers';
 
-import { PromptCard, PromptHeader } from '../prompt-card';
+import { ImproveHeader, PromptCard, PromptHeader } from '../prompt-card';
 import { openImproveForm, RateAppContent, RateAppFooter } from './rate-app-parts';
 import { TrustPilotReviewContent, TrustPilotReviewFooter } from './trust-pilot-review-parts';
 
@@ -88,11 +88,9 @@ const Fading = ({ children }: { children: ReactNode }) => (
 
 function TrustPilotReviewHeader({ type }: { type: ReviewScene }) {
   const { colorScheme } = useStyles();
-  const { warning, streak, text } = commonColor[colorScheme];
-  if (type === 'improve') {
-    return <PromptHeader color={warning.background} icon={<SignatureSvg fill={text.primary} />} />;
-  }
-  return <PromptHeader color={streak.active.background} badge={type === 'trustpilot-rate' && <ProductBadge />} />;
+  if (type === 'improve') return <ImproveHeader />;
+  const { background } = commonColor[colorScheme].streak.active;
+  return <PromptHeader color={background} badge={type === 'trustpilot-rate' && <ProductBadge />} />;
 }
 
 function ProductBadge() {

@@ -1,3 +1,4 @@
+import { toggleItem } from '@corvane/core-components/utilities/toggle-item';
 import { useEffect, useState } from 'react';
 
 import { AppVibrations } from '@/foundation/device/app-vibrations';
@@ -13,9 +14,7 @@ export function useSurvey({ onView }: { onView?: () => void } = {}) {
     clearSelections: () => setSelections([]),
 
     toggleOption(option: string) {
-      setSelections((selected) =>
-        selected.includes(option) ? selected.filter((other) => other !== option) : [...selected, option],
-      );
+      setSelections((selected) => toggleItem(selected, option));
       AppVibrations.triggerMediumVibration();
     },
   };

@@ -1,3 +1,4 @@
+import { toggleItem } from '@corvane/core-components/utilities/toggle-item';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
@@ -29,7 +30,7 @@ export function DeleteAccountPage() {
   const reason = getAllReasons(reasons, explanation);
 
   function toggleReason(toggled: DeleteAccountReason) {
-    setReasons(reasons.includes(toggled) ? reasons.filter((other) => other !== toggled) : [...reasons, toggled]);
+    setReasons(toggleItem(reasons, toggled));
     if (toggled === DeleteAccountReason.SomethingElse) setExplanation('');
   }
 

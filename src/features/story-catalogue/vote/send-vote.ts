@@ -2,9 +2,8 @@ import type { UpcomingStoryVoteChoice } from '@corvane/contract/vote';
 
 import { SESSION_ENDED } from '@/api/session-number';
 import { voteUpcomingStory } from '@/api/story-calls';
-import { overlayController } from '@/foundation/controller-slots';
 import { Analytics, Events } from '@/foundation/reports/analytics';
-import { COMMON_STRINGS } from '@/texts/common-strings';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 
 /** Whether the server has taken the vote. If not, the reader hears of it, also after having left the page. */
 export async function sendVote({ id, upcoming_story }: UpcomingStoryVoteChoice) {
@@ -14,9 +13,7 @@ export async function sendVote({ id, upcoming_story }: UpcomingStoryVoteChoice) 
     await reply;
     return true;
   } catch (error) {
-    if (error !== SESSION_ENDED) {
-      overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
-    }
+    if (error !== SESSION_ENDED) showFailureToast();
     return false;
   }
 }

@@ -3,8 +3,8 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
-import { overlayController } from '@/foundation/controller-slots';
 import { Analytics, Events } from '@/foundation/reports/analytics';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 import { markTopicForAnimation } from '@/store/battle-slice';
 import { finishMultiplayerBattle } from '@/store/finish-multiplayer-battle';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,7 +12,6 @@ import { updateMultiplayerTopicWins } from '@/store/profile/profile-map-thunks';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 import { isCinematicOverhaul } from '@/store/stories/story-progress';
 import { finishBossBattle } from '@/store/stories/story-thunks';
-import { COMMON_STRINGS } from '@/texts/common-strings';
 import { useClosePage } from '@/ui/use-close-page';
 
 import type { MultiplayerData } from '../../quiz/match/boss-battle-quizzes-scene-context';
@@ -74,7 +73,7 @@ export function useBossBattleResultsScene({
       // Without an account the server may always refuse.
       if (!isLoggedIn || hasFailed) return;
       hasFailed = true;
-      overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback });
+      showFailureToast();
     };
     if (isFromBattleScene) {
       const winStored = wonTopic && countWin(wonTopic, onRequestFail);

@@ -1,11 +1,10 @@
 import { Analytics, Events } from '@/foundation/reports/analytics';
-import { overlayController } from '@/foundation/controller-slots';
 import { reloadStreakWidget } from '@/foundation/device/streak-widget';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
 import { isCinematicOverhaul } from '@/store/stories/story-progress';
 import { completeChapterQuiz } from '@/store/stories/story-thunks';
-import { COMMON_STRINGS } from '@/texts/common-strings';
 
 import { describeChapter } from '@/scenes/shared/describe-chapter';
 import type { ChapterSceneProps } from '@/scenes/shared/flow-props';
@@ -24,8 +23,7 @@ export function useFinishChapter({ navigation, storyData, pathData }: ChapterSce
           chapter,
           pathId: pathData.path?.id,
           onRequestSuccess: reloadStreakWidget,
-          onRequestFail: () =>
-            overlayController?.showToast({ type: 'error-toast', errorText: COMMON_STRINGS.errorFeedback }),
+          onRequestFail: () => showFailureToast(),
         }),
       );
     }

@@ -2,6 +2,7 @@ import { dismissKeyboard } from '@corvane/platform/keyboard';
 import { useRef, useState } from 'react';
 
 import { useDelayedCall } from '../../auth/use-delayed-call';
+import { toggleItem } from '../../../utilities/toggle-item';
 import { getStarCascadeDurationMs } from '../../cards/core-star-rating';
 import { RATE_SHEET_STRINGS, type RateSheetStrings } from './rate-sheet-strings';
 
@@ -45,7 +46,7 @@ export function useRating({ strings, onSubmit }: RatingOptions) {
     },
 
     toggleTag(tag: string) {
-      setTags((chosen) => (chosen.includes(tag) ? chosen.filter((other) => other !== tag) : [...chosen, tag]));
+      setTags((chosen) => toggleItem(chosen, tag));
     },
 
     submit() {
