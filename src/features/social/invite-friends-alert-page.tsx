@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { INVITE_FRIENDS_DRAWER_IMAGE_URI, screenWidth } from '@/foundation/constants';
+import { EMPTY_FUNCTION } from '@/foundation/default-callbacks';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { hexToRgba } from '@/theme/hex-to-rgba';
@@ -44,7 +45,7 @@ export function InviteFriendsAlertPage() {
       }
       footer={
         <View style={styles.button}>
-          <PrimaryButton widthType="auto" text={TEXTS.inviteFriends} onPress={doNothing} />
+          <PrimaryButton widthType="auto" text={TEXTS.inviteFriends} onPress={EMPTY_FUNCTION} />
         </View>
       }
     >
@@ -58,8 +59,6 @@ export function InviteFriendsAlertPage() {
 
 /** A browser would cut off what it can't shrink. */
 const TWO_LINES = Platform.OS === 'web' ? undefined : { numberOfLines: 2, adjustsFontSizeToFit: true };
-
-const doNothing = () => {};
 
 const createStyleSheet = (colorScheme: ColorScheme) => {
   const { text } = commonColor[colorScheme];

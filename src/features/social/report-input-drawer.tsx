@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputInstance, TouchableOpacity, View }
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseSvg } from '@/artwork/drawings';
+import { EMPTY_FUNCTION } from '@/foundation/default-callbacks';
 import { useSetAdjustResizeAndroid } from '@/foundation/device/soft-input-hooks';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
@@ -29,7 +30,6 @@ declare module '@/navigation/page-props' {
 type ReportInputDrawerProps = { onSubmit: (reason: string) => void };
 
 const TEXTS = PAGES_STRINGS['bv.ReportDrawer'];
-const nothing = () => {};
 
 /** For a report in one's own words. */
 export function ReportInputDrawer({ onSubmit }: ReportInputDrawerProps) {
@@ -68,8 +68,8 @@ export function ReportInputDrawer({ onSubmit }: ReportInputDrawerProps) {
         startPoint={-bottomInset / 4} // at the very edge
         enableShadow={false}
         resizeModeEnabled
-        onKeyboardWillAppear={nothing}
-        onKeyboardWillHide={nothing}
+        onKeyboardWillAppear={EMPTY_FUNCTION}
+        onKeyboardWillHide={EMPTY_FUNCTION}
         style={styles.panel}
       >
         <View style={styles.titleRow}>

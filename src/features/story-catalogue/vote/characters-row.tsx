@@ -1,12 +1,10 @@
 import type { UpcomingStoryVoteChoice } from '@corvane/contract/vote';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { screenWidth } from '@/foundation/constants';
-import { commonColor } from '@/theme/common-color';
-import { hexToRgba } from '@/theme/hex-to-rgba';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 
+import { StageFade } from './stage-fade';
 import { getLeftOfThird, THIRD } from './thirds';
 import { VoteAnimatedCharacter } from './vote-animated-character';
 
@@ -43,16 +41,10 @@ export function CharactersRow({ choices, selectedChoiceId, onVote }: CharactersR
           ))}
         </View>
       </View>
-      <LinearGradient colors={FADE_OUT} locations={[0, FADE / (FADE + HEM), 1]} style={styles.fade} />
+      <StageFade />
     </View>
   );
 }
-
-const { corvanePurple } = commonColor;
-const FADE_OUT = [hexToRgba(corvanePurple, 0), corvanePurple, corvanePurple] as const;
-const FADE = 64;
-/** Covers the edge of the row, where the figures would shine through while it moves. */
-const HEM = 2;
 
 const styles = StyleSheet.create({
   place: { width: screenWidth, alignSelf: 'center' },
@@ -60,5 +52,4 @@ const styles = StyleSheet.create({
   columns: { ...StyleSheet.absoluteFill },
   column: { position: 'absolute', top: 0, bottom: 0, width: THIRD },
   touchArea: { flex: 1 },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: -HEM, height: FADE + HEM, pointerEvents: 'none' },
 });
