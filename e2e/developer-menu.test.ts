@@ -7,7 +7,7 @@ import { openPage, press } from './support/pages.ts';
 import { expect, test } from './support/test.ts';
 
 /** What a row does: it opens a page, says something, or shows nothing. */
-type Outcome = PageName | { says: string } | undefined;
+type Outcome = PageName | { says: string | RegExp } | undefined;
 
 const MENU: Record<string, Outcome> = {
   'A Playground Page': 'bv.DeveloperMenuPlaygroundPage',
@@ -75,6 +75,16 @@ const TEST_PAGES: Record<string, Outcome> = {
   'Show Permissions Modal': 'bv.DevicePermissionsPage',
 };
 
+/** These rows of the menu have lists of their own. */
+const OPTIONS: Record<string, Record<string, Outcome>> = {
+  Sentry: {
+    'Simulate Native Crash': { says: 'Simulate Crash' },
+    'Send Test Exception': { says: /^Test exception sent to Sentry \(event: .+\)$/ },
+  },
+  'Test icon': { 'Change icon retro': undefined, 'Change icon default': undefined },
+  Tooltips: { 'Reset tooltips': undefined, 'Display tooltips': 'bv.DeveloperMenuTooltipsPage' },
+};
+
 const LISTS: [PageName, Record<string, Outcome>][] = [
   ['bv.DeveloperMenuPage', MENU],
   ['bv.DeveloperMenuTestPage', TEST_PAGES],
@@ -109,24 +119,35 @@ for (const [list, rows] of LISTS) {
     page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
     await startFrom('staff');
     await openPage(page, list);
-    const address = page.url();
-    for (const [title, outcome] of Object.entries(rows)) {
-      await test.step(title, async () => {
-        if (typeof outcome === 'string') {
-          await expect(async () => {
-            await findRow(page, title).click(); // in vain while the same page was open a moment ago
-            await expect(page).toHaveURL(new RegExp(`${pageNameToPath(outcome)}\\b`), { timeout: 1000 });
-          }).toPass();
-        } else {
-          await findRow(page, title).click();
-          if (outcome) await expect(page.getByText(outcome.says, { exact: true }).last()).toBeVisible();
-        }
-        await leave(page, address);
-      });
+    await walk(page, rows);
+    for (const [title, options] of Object.entries(list === 'bv.DeveloperMenuPage' ? OPTIONS : {})) {
+      await openByRow(page, title, 'bv.DeveloperMenuOptionsPage');
+      await walk(page, options);
+      await page.goBack();
     }
     expect(complaints).toEqual([]);
   });
 }
+
+async function walk(page: Page, rows: Record<string, Outcome>) {
+  const address = page.url();
+  for (const [title, outcome] of Object.entries(rows)) {
+    await test.step(title, async () => {
+      if (typeof outcome === 'string') await openByRow(page, title, outcome);
+      else await findRow(page, title).click();
+      if (typeof outcome === 'object') {
+        await expect(page.getByText(outcome.says, { exact: true }).last()).toBeVisible();
+      }
+      await leave(page, address);
+    });
+  }
+}
+
+const openByRow = (page: Page, title: string, pageName: PageName) =>
+  expect(async () => {
+    await findRow(page, title).click(); // in vain while the same page was open a moment ago
+    await expect(page).toHaveURL(new RegExp(`${pageNameToPath(pageName)}\\b`), { timeout: 1000 });
+  }).toPass();
 
 /** Its emoji belongs to its name. */
 const findRow = (page: Page, title: string) =>
