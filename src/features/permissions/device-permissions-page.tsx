@@ -30,10 +30,10 @@ declare module '@/navigation/page-props' {
 /** How to give a permission that the system won't ask for again. */
 export function DevicePermissionsPage({ type, ...cardProps }: DevicePermissionsPageProps) {
   const { styles, colorScheme } = useStyles(createStyleSheet);
-  const Icon = Object.hasOwn(ICONS, type) ? ICONS[type] : undefined;
-  useCloseIfForgotten(Icon);
-  if (!Icon) return null;
-  const { title, step1, step2, step3 } = TEXTS[type];
+  const texts = getIOSPermissionText(type);
+  useCloseIfForgotten(texts);
+  if (!texts) return null;
+  const { title, step1, step2, step3 } = texts;
   return (
     <PermissionCard {...cardProps} closesByBackdrop>
       {({ openSettings, close }) => (
@@ -42,7 +42,7 @@ export function DevicePermissionsPage({ type, ...cardProps }: DevicePermissionsP
             {title}
           </DialogTitle>
           <Step icon={<SettingsIcon {...ICON_SIZE} />} text={step1} />
-          <Step icon={<Icon {...ICON_SIZE} />} text={step2} />
+          <Step icon={getIOSPermissionIcon(type)} text={step2} />
           <Step icon={<ToggleIcon {...ICON_SIZE} />} text={step3} />
           <View style={styles.buttons}>
             <PrimaryButton text={TEXTS.goToSettings} widthType="auto" onPress={openSettings} />
@@ -52,6 +52,16 @@ export function DevicePermissionsPage({ type, ...cardProps }: DevicePermissionsP
       )}
     </PermissionCard>
   );
+}
+
+// An address can name any type.
+const isKnown = (type: PermissionType) => Object.hasOwn(ICONS, type);
+
+const getIOSPermissionText = (type: PermissionType) => (isKnown(type) ? TEXTS[type] : undefined);
+
+function getIOSPermissionIcon(type: PermissionType) {
+  const Icon = isKnown(type) ? ICONS[type] : undefined;
+  return Icon && <Icon {...ICON_SIZE} />;
 }
 
 function Step({ icon, text }: { icon: ReactNode; text: string }) {
