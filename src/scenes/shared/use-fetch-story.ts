@@ -6,6 +6,7 @@ import type { RequestStatus } from '@/store/request-status';
 import { EMPTY_STORY } from '@/store/stories/story-selectors';
 import { fetchStory } from '@/store/stories/story-thunks';
 import { useLatest } from '@/ui/use-latest';
+import { useRetryWhenConnected } from '@/ui/use-retry-when-connected';
 
 type FetchOptions = {
   /** Without one, nothing is fetched. */
@@ -22,6 +23,9 @@ export function useFetchStory({ storyId, initialStory, onRequestSuccess, onReque
   const [requestStatus, setRequestStatus] = useState<RequestStatus>(
     initialStory?.id === EMPTY_STORY.id ? 'loading' : 'success',
   );
+
+  const [round, setRound] = useState(0);
+  useRetryWhenConnected(requestStatus === 'failure', () => setRound(round + 1));
 
   useEffect(() => {
     if (!storyId || storyId === EMPTY_STORY.id) return undefined;
@@ -44,7 +48,7 @@ export function useFetchStory({ storyId, initialStory, onRequestSuccess, onReque
     return () => {
       isWanted = false;
     };
-  }, [storyId, dispatch, callbacks]);
+  }, [storyId, round, dispatch, callbacks]);
 
   return { requestStatus, error: requestStatus === 'failure' };
 }
