@@ -33,11 +33,44 @@ function SampleButton({ loadsWhenPressed, ...props }: Sample) {
   return <ElevatedButton {...props} isLoading={isLoading} onPress={load} />;
 }
 
+type VariantTexts = Pick<Sample, 'variant'> & {
+  title: string;
+  description: string;
+  texts: [short: string, long: string];
+  /** Stands beside an icon. */
+  wide?: string;
+  disabled: string;
+};
+
 const listBlocks = (icon: ReactNode, largeIcon: ReactNode): SampleBlock<Sample>[] => {
   const iconOnly = { icon: largeIcon, 'aria-label': 'Icon only' };
-  const asVariant = (variant: Sample['variant'], { parts, ...block }: SampleBlock<Sample>) => ({
-    ...block,
-    parts: parts.map((part) => ({ ...part, samples: part.samples.map((sample) => ({ variant, ...sample })) })),
+  const createBlock = ({ variant, title, description, texts, wide, disabled }: VariantTexts): SampleBlock<Sample> => ({
+    title: `Elevated Buttons - ${title}`,
+    description,
+    parts: [
+      {
+        label: 'Text Only',
+        samples: [
+          { variant, children: texts[0] },
+          { variant, children: texts[1], isFullWidth: true },
+        ],
+      },
+      { label: 'Icon Only (Circular)', samples: [{ variant, ...iconOnly }] },
+      {
+        label: 'Icon + Text',
+        samples: [
+          { variant, children: texts[0], icon },
+          ...(wide ? [{ variant, children: wide, icon, isFullWidth: true }] : []),
+        ],
+      },
+      {
+        label: 'Disabled State',
+        samples: [
+          { variant, children: disabled, disabled: true },
+          { variant, ...iconOnly, disabled: true },
+        ],
+      },
+    ],
   });
   return [
     {
@@ -85,71 +118,28 @@ const listBlocks = (icon: ReactNode, largeIcon: ReactNode): SampleBlock<Sample>[
         },
       ],
     },
-    asVariant('secondary', {
-      title: 'Elevated Buttons - Secondary',
+    createBlock({
+      variant: 'secondary',
+      title: 'Secondary',
       description: 'Surface background with CTA text color',
-      parts: [
-        {
-          label: 'Text Only',
-          samples: [{ children: 'Listen' }, { children: 'Full Width Button', isFullWidth: true }],
-        },
-        { label: 'Icon Only (Circular)', samples: [iconOnly] },
-        {
-          label: 'Icon + Text',
-          samples: [
-            { children: 'Listen', icon },
-            { children: 'Download', icon, isFullWidth: true },
-          ],
-        },
-        {
-          label: 'Disabled State',
-          samples: [
-            { children: 'Disabled Button', disabled: true },
-            { ...iconOnly, disabled: true },
-          ],
-        },
-      ],
+      texts: ['Listen', 'Full Width Button'],
+      wide: 'Download',
+      disabled: 'Disabled Button',
     }),
-    asVariant('destructive', {
-      title: 'Elevated Buttons - Destructive',
+    createBlock({
+      variant: 'destructive',
+      title: 'Destructive',
       description: 'Red/destructive color for dangerous actions',
-      parts: [
-        { label: 'Text Only', samples: [{ children: 'Delete' }, { children: 'Delete Account', isFullWidth: true }] },
-        { label: 'Icon Only (Circular)', samples: [iconOnly] },
-        {
-          label: 'Icon + Text',
-          samples: [
-            { children: 'Delete', icon },
-            { children: 'Delete All Data', icon, isFullWidth: true },
-          ],
-        },
-        {
-          label: 'Disabled State',
-          samples: [
-            { children: 'Disabled Delete', disabled: true },
-            { ...iconOnly, disabled: true },
-          ],
-        },
-      ],
+      texts: ['Delete', 'Delete Account'],
+      wide: 'Delete All Data',
+      disabled: 'Disabled Delete',
     }),
-    asVariant('tertiary', {
-      title: 'Elevated Buttons - Tertiary',
+    createBlock({
+      variant: 'tertiary',
+      title: 'Tertiary',
       description: 'White pill with cta-primary 2px outline and glyph (alias: flat)',
-      parts: [
-        {
-          label: 'Text Only',
-          samples: [{ children: 'Listen' }, { children: 'Full Width Button', isFullWidth: true }],
-        },
-        { label: 'Icon Only (Circular)', samples: [iconOnly] },
-        { label: 'Icon + Text', samples: [{ children: 'Listen', icon }] },
-        {
-          label: 'Disabled State',
-          samples: [
-            { children: 'Disabled Button', disabled: true },
-            { ...iconOnly, disabled: true },
-          ],
-        },
-      ],
+      texts: ['Listen', 'Full Width Button'],
+      disabled: 'Disabled Button',
     }),
     {
       title: 'Elevated Buttons - Custom Themes',
