@@ -11,9 +11,15 @@ type ButtonColumnProps = {
 export const ButtonColumn = ({ buttons, gap = spacing.m }: ButtonColumnProps) => (
   <View style={[styles.column, { gap, marginTop: gap }]}>
     {buttons.map(([text, action]) => (
-      <PrimaryButton key={text} text={text} textType="subtext-12-semi-bold" onPress={action} />
+      <PrimaryButton
+        key={text}
+        text={text}
+        textType="subtext-12-semi-bold"
+        containerStyle={styles.button}
+        onPress={action}
+      />
     ))}
   </View>
 );
 
-const styles = StyleSheet.create({ column: { alignItems: 'center' } });
+const styles = StyleSheet.create({ column: { alignItems: 'center' }, button: { paddingHorizontal: spacing.s } });

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { allColors } from '@/theme/all-colors';
@@ -107,7 +107,7 @@ function ColorCard({ name, color, half }: { name: string; color: string; half?: 
       <View style={[styles.color, { backgroundColor: color }]} />
       <CorvaneText
         type="subtext-14-regular"
-        numberOfLines={1}
+        numberOfLines={Platform.OS === 'web' ? 2 : 1} // a browser doesn't shrink it
         adjustsFontSizeToFit
         style={[styles.label, { color: commonColor[half ?? colorScheme].text.primary }]}
       >
