@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { screenWidth } from '@/foundation/constants';
 import type { HomeSection } from '@/store/stories/home-sections';
+import { RowInTurn } from '@/ui/scroll/row-in-turn';
 
-import { SectionIdContext } from './feed-rest';
 import { HomeSectionView } from './home-section-view';
-import { useInTurn } from './in-turn';
 
 /** About how high a section is, in screen widths: the list lays out its rows before they are drawn. */
 const HEIGHTS: Record<string, number> = {
@@ -20,18 +17,8 @@ const HEIGHTS: Record<string, number> = {
   'upcoming-story-vote-results-small': 0.62,
 };
 
-/** A row of the feed. Rows are recycled: the section that one showed before is hidden until the next one is drawn. */
-export function FeedRow({ section }: { section: HomeSection }) {
-  const drawn = useInTurn(section);
-  if (!drawn) return <View style={{ height: (HEIGHTS[section.type ?? ''] ?? 0) * screenWidth }} />;
-  return (
-    <View style={drawn.id !== section.id && styles.outdated}>
-      {/* What belongs to one section must not stay behind in the next one. */}
-      <SectionIdContext value={drawn.id}>
-        <HomeSectionView section={drawn} />
-      </SectionIdContext>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ outdated: { opacity: 0 } });
+export const FeedRow = ({ section }: { section: HomeSection }) => (
+  <RowInTurn id={section.id} height={(HEIGHTS[section.type ?? ''] ?? 0) * screenWidth}>
+    <HomeSectionView section={section} />
+  </RowInTurn>
+);

@@ -12,8 +12,10 @@ import { useStyles } from '@/ui/use-styles';
 
 import { HOME_SCENE_STORIES_HORIZONTAL_SPACING, STORY_COVER_SIZE } from './home-spacing';
 import { Cover } from './sections/cover';
-import { StoryChapters } from './story-chapters';
+import { CARD_HEIGHT, StoryChapters } from './story-chapters';
 import { describeStoryProgress } from './story-progress-text';
+
+export const SINGLE_STORY_ITEM_HEIGHT = STORY_COVER_SIZE.height + spacing.m + CARD_HEIGHT + spacing.xxxl;
 
 /** One stored story with all its chapters. */
 export function HomeSceneSingleStoryItem({ storyId }: { storyId: number }) {

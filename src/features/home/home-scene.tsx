@@ -7,11 +7,11 @@ import { screenHeight } from '@/foundation/constants';
 import type { HomeSection } from '@/store/stories/home-sections';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
+import { noteFeedMotion } from '@/ui/scroll/feed-rest';
 import { useKeptPlace } from '@/ui/scroll/use-kept-place';
 import { StatusIdentityTemplate } from '@/ui/templates/status-identity-template';
 import { useStyles } from '@/ui/use-styles';
 
-import { noteFeedMotion } from './feed-rest';
 import { FeedRow } from './feed-row';
 import { HomeHeader } from './home-header';
 import { HomeScenePlaceholder } from './home-scene-placeholder';

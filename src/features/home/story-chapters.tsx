@@ -18,7 +18,7 @@ import { SectionRow } from './sections/section-row';
 import { SMALL_CHAPTER_CARD_TEXTS } from './small-chapter-card';
 
 const CARD_WIDTH = (screenWidth - 2 * spacing.m) * 0.5 - 5;
-const CARD_HEIGHT = CARD_WIDTH * 1.77;
+export const CARD_HEIGHT = CARD_WIDTH * 1.77;
 
 /** A story's chapters as cards, those still to read first. */
 export function StoryChapters({ story }: { story: Story }) {

@@ -4,8 +4,7 @@ import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyl
 
 import { screenWidth } from '@/foundation/constants';
 import { CardPicture } from '@/ui/chapter/card-picture';
-
-import { InTurn } from '../in-turn';
+import { InTurn } from '@/ui/scroll/in-turn';
 
 type Scrolling = { scrollX: SharedValue<number>; snapOffsets: number[]; height: number };
 

@@ -11,9 +11,9 @@ import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { ChapterCard } from '@/ui/chapter/chapter-card';
 import { StoryGamifiedProgress } from '@/ui/chapter/story-gamified-progress';
 import { CorvaneText } from '@/ui/corvane-text';
+import { InTurn } from '@/ui/scroll/in-turn';
 import { useStyles } from '@/ui/use-styles';
 
-import { InTurn } from '../in-turn';
 import { SectionRow } from './section-row';
 import { StoryGamifiedBossBattleItem } from './story-gamified-boss-battle-item';
 import { useUpdateChaptersProgress } from './update-chapters-progress';

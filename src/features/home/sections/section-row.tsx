@@ -1,8 +1,8 @@
 import { type ReactElement, use, useLayoutEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 
-import { SectionIdContext, useHasFeedRested } from '../feed-rest';
-import { InTurn } from '../in-turn';
+import { SectionIdContext, useHasFeedRested } from '@/ui/scroll/feed-rest';
+import { InTurn } from '@/ui/scroll/in-turn';
 
 type SectionRowProps<Item> = Omit<ScrollViewProps, 'children'> & {
   items: Item[];

@@ -16,9 +16,9 @@ import { navigateToStoryPage } from '@/navigation/navigation';
 import { isUserInBossBattle } from '@/store/stories/story-progress';
 import { commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
+import { SectionIdContext, useHasFeedRested } from '@/ui/scroll/feed-rest';
+import { InTurn } from '@/ui/scroll/in-turn';
 
-import { SectionIdContext, useHasFeedRested } from '../feed-rest';
-import { InTurn } from '../in-turn';
 import { AnimatedCarouselBackground } from './animated-carousel-background';
 import { AnimatedCarouselDotsProgress } from './animated-carousel-dots-progress';
 import { CarouselHeader } from './carousel-header';
