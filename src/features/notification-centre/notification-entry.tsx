@@ -27,6 +27,7 @@ type NotificationEntryProps = {
   onRemove: (id: number) => void;
 };
 
+export const ROW_MIN_HEIGHT = 84;
 const AVATAR_SIZE = 34;
 
 /** One row. A swipe to the left uncovers the way to remove it, which its menu has too. */
@@ -96,7 +97,7 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
   const indent = AVATAR_SIZE + spacing.s;
   return StyleSheet.create({
     row: {
-      minHeight: 84,
+      minHeight: ROW_MIN_HEIGHT,
       paddingHorizontal: spacing.m,
       paddingVertical: spacing.s + extraRoom,
       backgroundColor: surfaces.top,

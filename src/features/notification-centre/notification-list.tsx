@@ -7,10 +7,13 @@ import type { UserNotification } from '@/store/notifications/notification-normal
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { LoadingIndicator } from '@/ui/loading-indicator';
 import { useNotificationsMenuOptions } from '@/ui/menus/use-notifications-menu-options';
+import { noteFeedMotion } from '@/ui/scroll/feed-rest';
+import { RowInTurn } from '@/ui/scroll/row-in-turn';
+import { SEPARATOR_FADE_DISTANCE } from '@/ui/scroll/separator-style';
 import { useLatest } from '@/ui/use-latest';
 import { useStyles } from '@/ui/use-styles';
 
-import { NotificationEntry } from './notification-entry';
+import { NotificationEntry, ROW_MIN_HEIGHT } from './notification-entry';
 import { getFooterKind } from './notification-entry-footer';
 import { NotificationListEmpty } from './notification-list-empty';
 import { handleNavigationOnPress } from './open-notification';
@@ -27,6 +30,15 @@ export function NotificationList({ scrollY }: { scrollY: Animated.Value }) {
   });
   const [swipedId, setSwipedId] = useState<number>();
   const menuId = useRef<number>(undefined);
+  const barOffset = useRef(0);
+
+  /** Each new value draws the bar again, which changes only at the beginning of the way. */
+  function onMove(offset: number) {
+    noteFeedMotion();
+    const next = Math.min(offset, SEPARATOR_FADE_DISTANCE);
+    if (next !== barOffset.current) scrollY.setValue(next);
+    barOffset.current = next;
+  }
   const options = useNotificationsMenuOptions(() => {
     if (menuId.current !== undefined) void remove(menuId.current);
   });
@@ -57,19 +69,21 @@ export function NotificationList({ scrollY }: { scrollY: Animated.Value }) {
       data={notifications}
       extraData={[read, leaving, swipedId]}
       renderItem={({ item }) => (
-        <NotificationEntry
-          {...actions}
-          item={item}
-          isRead={item.wasClicked === true || read.has(item.id)}
-          isLeaving={leaving.has(item.id)}
-          isSwiped={swipedId === item.id}
-        />
+        <RowInTurn id={item.id} height={ROW_MIN_HEIGHT}>
+          <NotificationEntry
+            {...actions}
+            item={item}
+            isRead={item.wasClicked === true || read.has(item.id)}
+            isLeaving={leaving.has(item.id)}
+            isSwiped={swipedId === item.id}
+          />
+        </RowInTurn>
       )}
       keyExtractor={getKey}
       getItemType={getFooterKind}
       maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
-      onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => onMove(nativeEvent.contentOffset.y)}
       refreshControl={
         <RefreshControl
           refreshing={false}
