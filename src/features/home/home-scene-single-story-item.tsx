@@ -8,6 +8,8 @@ import { selectStoryById } from '@/store/stories/story-selectors';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { CorvaneText } from '@/ui/corvane-text';
+import { SectionIdContext } from '@/ui/scroll/feed-rest';
+import { InTurn } from '@/ui/scroll/in-turn';
 import { useStyles } from '@/ui/use-styles';
 
 import { HOME_SCENE_STORIES_HORIZONTAL_SPACING, STORY_COVER_SIZE } from './home-spacing';
@@ -55,7 +57,11 @@ export function HomeSceneSingleStoryItem({ storyId }: { storyId: number }) {
           </CorvaneText>
         </TouchableOpacity>
       </View>
-      <StoryChapters story={story} />
+      <InTurn placeholder={<View style={styles.chapters} />}>
+        <SectionIdContext value={storyId}>
+          <StoryChapters story={story} />
+        </SectionIdContext>
+      </InTurn>
     </View>
   );
 }
@@ -69,5 +75,6 @@ const createStyleSheet = (colorScheme: ColorScheme) => {
     texts: { flex: 1, justifyContent: 'center' },
     title: { color: text.primary },
     subtitle: { color: text.secondary },
+    chapters: { height: CARD_HEIGHT },
   });
 };
