@@ -55,6 +55,7 @@ export async function measureNotifications({ addresses, controls, withPage }: Be
         await expect(page.getByText('Your page has something to show (13)')).toBeInViewport({ timeout: 200 });
       }).toPass();
       await page.mouse.wheel(0, -1_000_000);
+      await page.mouse.move(0, 0); // a phone has none over the list, which would cost every frame
       return scroll(page);
     }),
   );
