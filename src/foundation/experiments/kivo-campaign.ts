@@ -3,7 +3,7 @@ import { read } from '@corvane/contract/read';
 import { useMemo, useSyncExternalStore } from 'react';
 
 import { getCrossAppAttributionParams } from '../reports/cross-app-attribution';
-import { storage } from '../storage/storage';
+import { storage, subscribeToStorage } from '../storage/storage';
 import { DEFAULT_KIVO_BANNER, remoteConfig } from './remote-config';
 import { useRemoteValue } from './use-remote-value';
 
@@ -54,9 +54,4 @@ function readBannerFromRemoteConfig(): KivoBanner | null {
   } catch {
     return null;
   }
-}
-
-function subscribeToStorage(onChange: () => void) {
-  const subscription = storage.addChangeListener(onChange);
-  return () => subscription.remove();
 }

@@ -45,6 +45,12 @@ export function setStorageValue(key: string, value: StoredValue | Absent) {
   else storage.set(key, value);
 }
 
+/** For `useSyncExternalStore`. */
+export function subscribeToStorage(onChange: () => void) {
+  const subscription = storage.addChangeListener(onChange);
+  return () => subscription.remove();
+}
+
 export function clearStorageOnLogout() {
   for (const { name } of EXPERIMENT_VARIANTS) {
     if (!MOCKED_PERSISTENT_EXPERIMENTS.includes(name)) storage.remove(getExperimentMockKey(name));

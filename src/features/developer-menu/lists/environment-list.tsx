@@ -4,7 +4,7 @@ import { useSyncExternalStore } from 'react';
 import { APP_KEYS } from '@/foundation/build/app-keys';
 import { ENVIRONMENT_TYPE } from '@/foundation/constants';
 import { EMPTY_FUNCTION } from '@/foundation/default-callbacks';
-import { getStorageValue, setStorageValue, storage } from '@/foundation/storage/storage';
+import { getStorageValue, setStorageValue, subscribeToStorage } from '@/foundation/storage/storage';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 
 import { DeveloperListPage } from '../kit/developer-list-page';
@@ -22,7 +22,7 @@ export const DeveloperMenuEnvironmentApiPage = () => (
 );
 
 export function useDeveloperMenuEnvironmentApi(): { developerItems: DeveloperMenuItem[] } {
-  const override = useSyncExternalStore(subscribe, () => getStorageValue('env_type'));
+  const override = useSyncExternalStore(subscribeToStorage, () => getStorageValue('env_type'));
   return {
     developerItems: [
       { title: `Environment = ${ENVIRONMENT_TYPE}`, emoji: '🔧', action: EMPTY_FUNCTION },
@@ -48,9 +48,4 @@ export function useDeveloperMenuEnvironmentApi(): { developerItems: DeveloperMen
 function change(environment: 'production' | 'staging1' | 'staging2' | undefined) {
   setStorageValue('env_type', environment);
   showSystemAlert({ title: 'Now restart the app ' });
-}
-
-function subscribe(onChange: () => void) {
-  const subscription = storage.addChangeListener((key) => key === 'env_type' && onChange());
-  return () => subscription.remove();
 }

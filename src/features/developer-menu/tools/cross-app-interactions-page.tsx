@@ -3,8 +3,8 @@ import {
   isKnownAppCode,
   QUILLOTTA_APP_CONFIG,
   QUILLOTTA_GALAXY_APP_ORDER,
-  useOpenCrossAppLink,
 } from '@corvane/core-components';
+import { useGetAppPress } from '@corvane/core-components/cross-app/use-get-app-press';
 
 import { ScreenTemplate } from '@/ui/screen-template';
 import { useClosePage } from '@/ui/use-close-page';
@@ -12,18 +12,17 @@ import { useClosePage } from '@/ui/use-close-page';
 /** The maker's apps, each with its install link. */
 export function DeveloperMenuCrossAppInteractionsPage() {
   const { closePage } = useClosePage();
-  const openLink = useOpenCrossAppLink();
-
-  function openApp(app: string) {
-    if (isKnownAppCode(app)) openLink({ targetApp: app, location: 'dev-menu-apps' }).catch(() => undefined);
-  }
-
+  const getApp = useGetAppPress('dev-menu-apps');
   return (
     <ScreenTemplate
       testID="bv.DeveloperMenuCrossAppInteractionsPage"
       topbarProps={{ title: 'Apps', onClose: closePage }}
     >
-      <AppsDiscoveryScene apps={QUILLOTTA_APP_CONFIG} appOrder={QUILLOTTA_GALAXY_APP_ORDER} onSelectApp={openApp} />
+      <AppsDiscoveryScene
+        apps={QUILLOTTA_APP_CONFIG}
+        appOrder={QUILLOTTA_GALAXY_APP_ORDER}
+        onSelectApp={(app) => isKnownAppCode(app) && void getApp(app)}
+      />
     </ScreenTemplate>
   );
 }

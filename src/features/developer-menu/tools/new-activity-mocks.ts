@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { getStorageValue, setStorageValue, storage } from '@/foundation/storage/storage';
+import { getStorageValue, setStorageValue, subscribeToStorage } from '@/foundation/storage/storage';
 
 import type { DeveloperMenuItem } from '../kit/developer-menu-item';
 import { nextOfCycle } from '../kit/next-of-cycle';
@@ -37,11 +37,6 @@ const setMock = (name: keyof typeof MOCKED_VALUES, value?: boolean) =>
   setStorageValue(MOCKED_VALUES[name], value === undefined ? undefined : JSON.stringify(value));
 
 function useMock(name: keyof typeof MOCKED_VALUES) {
-  const text = useSyncExternalStore(subscribe, () => getStorageValue(MOCKED_VALUES[name]));
+  const text = useSyncExternalStore(subscribeToStorage, () => getStorageValue(MOCKED_VALUES[name]));
   return text === undefined ? undefined : text === 'true';
-}
-
-function subscribe(onChange: () => void) {
-  const subscription = storage.addChangeListener(onChange);
-  return () => subscription.remove();
 }

@@ -87,8 +87,14 @@ export function DeveloperMenuQuizTrueFalsePage() {
           key={`${quiz.id}-${round}`}
           quiz={quiz}
           quizContext={quizContext}
-          onUserAnswer={() => resetAfter(3000)}
-          onContinue={() => resetAfter(1000)}
+          onUserAnswer={(answer) => {
+            console.log('onUserAnswer', answer);
+            resetAfter(3000);
+          }}
+          onContinue={() => {
+            console.log('onContinue');
+            resetAfter(1000);
+          }}
           isPreviousMistake={false}
         />
       </View>
