@@ -31,7 +31,7 @@ export function StoryChapters({ story }: { story: Story }) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.row}
       renderItem={({ chapter, isCompleted, startsFinishedGroup }) => (
-        <View key={chapter.id} style={styles.entry}>
+        <View style={styles.entry}>
           {startsFinishedGroup && <Separator />}
           <ChapterCard
             chapter={chapter}
