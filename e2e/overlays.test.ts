@@ -53,8 +53,10 @@ test('a drawer taller than the screen scrolls to its buttons', async ({ page }) 
   await expect(page.getByRole('heading', { name: 'Leave?' })).toBeInViewport({ ratio: 1 });
   await expect(cancel).not.toBeInViewport();
   await page.mouse.move(160, 300);
-  await page.mouse.wheel(0, 2000);
-  await expect(cancel).toBeInViewport({ ratio: 1 });
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000); // in vain while the sheet still rises
+    await expect(cancel).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass();
   await cancel.click();
   await expectMainScreenOnTop(page);
 });

@@ -1,5 +1,5 @@
 import { addHardwareBackListener } from '@corvane/platform/hardware-back';
-import { type DependencyList, useEffect } from 'react';
+import { type DependencyList, useLayoutEffect } from 'react';
 
 import { useClosePage } from './use-close-page';
 
@@ -11,7 +11,7 @@ import { useClosePage } from './use-close-page';
 export function useBackHandler(handler?: () => void, dependencies?: DependencyList, isDisabled = false) {
   const { isOnTop } = useClosePage();
   const renewal = dependencies && [...dependencies, isDisabled];
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isDisabled) return undefined;
     return addHardwareBackListener(() => {
       if (!isOnTop()) return false;

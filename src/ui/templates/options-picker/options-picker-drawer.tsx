@@ -1,5 +1,5 @@
 import { afterTransitions } from '@corvane/platform/after-transitions';
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type default as BottomSheet, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { router } from 'expo-router';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
@@ -8,7 +8,6 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { COMMON_STRINGS } from '@/texts/common-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { DRAWER_HEADER_BOTTOM_SPACING } from '@/ui/sheet/drawer-layout';
-import { useBottomSheet } from '@/ui/sheet/use-bottom-sheet';
 import { useCloseIfForgotten } from '@/ui/use-close-if-forgotten';
 import { useClosePage } from '@/ui/use-close-page';
 import { useStyles } from '@/ui/use-styles';
@@ -38,6 +37,7 @@ export function OptionsPickerDrawer({ modalTitle = COMMON_STRINGS.options, optio
   const { styles } = useStyles(createStyleSheet);
   useCloseIfForgotten(options);
   const { closePage, leaveOnce } = useClosePage();
+  const sheetRef = useRef<BottomSheet>(null);
   const chosenAction = useRef<() => void>(undefined);
 
   const leave = () =>
@@ -47,18 +47,17 @@ export function OptionsPickerDrawer({ modalTitle = COMMON_STRINGS.options, optio
       closePage();
       if (action) afterTransitions(() => setTimeout(action, delay));
     });
-  const { bottomSheetRef, onClose } = useBottomSheet({ onCloseOverride: leave });
 
   /** Of two quick choices the later one counts. */
   function choose({ onPress }: PickerOption) {
     chosenAction.current = onPress;
-    bottomSheetRef.current?.close();
+    sheetRef.current?.close();
   }
 
   return (
     <DrawerTemplate
-      overrideBottomSheetRef={bottomSheetRef}
-      onCloseOverride={onClose}
+      overrideBottomSheetRef={sheetRef}
+      onCloseOverride={leave}
       drawerContentDisabled={false}
       // The list is the sheet's own content, and gives it its height.
       disableAdjustContentToHeight
