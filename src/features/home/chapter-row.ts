@@ -1,5 +1,6 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 
+import { sortChapters } from '@/store/stories/sort-chapters';
 import { isChapterCompleted } from '@/store/stories/story-progress';
 
 export type ChapterRowEntry = {
@@ -11,9 +12,10 @@ export type ChapterRowEntry = {
 
 /** A story's chapters with those still to read first. The first entry is the one to go on with. */
 export function arrangeChapters(story: Pick<Story, 'chapters' | 'my_progress'>): ChapterRowEntry[] {
-  const entries = [...story.chapters]
-    .sort((one, other) => one.order - other.order)
-    .map((chapter) => ({ chapter, isCompleted: isChapterCompleted({ story, chapterId: chapter.id }) }));
+  const entries = sortChapters(story.chapters).map((chapter) => ({
+    chapter,
+    isCompleted: isChapterCompleted({ story, chapterId: chapter.id }),
+  }));
   const unfinished = entries.filter(({ isCompleted }) => !isCompleted);
   const finished = entries.filter(({ isCompleted }) => isCompleted);
   return [...unfinished, ...finished].map((entry, index) => ({

@@ -9,6 +9,7 @@ import { isSoundMuted } from '@/audio/sound-volume';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { useSelectViewObject, VIEW_OBJECT_CONTROLLER } from '@/foundation/storage/view-object';
 import { DEMO_LESSONS } from '@/store/onboarding/demo-lessons';
+import { sortChapters } from '@/store/stories/sort-chapters';
 import { useClosePage } from '@/ui/use-close-page';
 import { useIsPageCovered } from '@/ui/use-is-page-covered';
 
@@ -28,10 +29,7 @@ const NO_SLIDES: Slide[] = [];
 export function DemoStoryProvider({ story, onPageClose, children }: DemoStoryPageProps & { children: ReactNode }) {
   const [index, setIndex] = useState(0);
   const currentScene = { index, scene: DEMO_STORY_SCENES[index] };
-  const currentChapter = useMemo(
-    () => story.chapters.toSorted((one, other) => one.order - other.order).at(0) ?? EMPTY_CHAPTER,
-    [story],
-  );
+  const currentChapter = useMemo(() => sortChapters(story.chapters).at(0) ?? EMPTY_CHAPTER, [story]);
   const controller = useSceneAudioController({
     chapter: currentChapter,
     slides: currentChapter.slides ?? NO_SLIDES,

@@ -3,8 +3,6 @@ import type { Chapter, Story } from '@corvane/contract/story';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
 import { isChapterCompleted, isStoryCompleted } from '@/store/stories/story-progress';
 
-export const sortChapters = (chapters: Chapter[]) => [...chapters].sort((one, other) => one.order - other.order);
-
 /** Their numbers may have gaps: a chapter that the app can't read is left out. */
 export const findNextChapter = (chapters: Chapter[], { order }: Chapter) =>
   chapters.find((chapter) => chapter.order > order);

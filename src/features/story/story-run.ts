@@ -1,9 +1,10 @@
 import type { Chapter, Story } from '@corvane/contract/story';
 
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
+import { sortChapters } from '@/store/stories/sort-chapters';
 import { getChapterSceneAndSlide, isStoryCompleted } from '@/store/stories/story-progress';
 
-import { calculateCurrentChapter, findNextChapter, sortChapters } from './current-chapter';
+import { calculateCurrentChapter, findNextChapter } from './current-chapter';
 import { buildScenesOrder, getNextScene, placeScene } from '@/scenes/shared/scene-list';
 import { clampSlideIndex } from '@/scenes/slides/slide-steps';
 import type { SceneChange } from '@/scenes/shared/scene-props';

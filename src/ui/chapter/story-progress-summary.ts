@@ -1,5 +1,6 @@
 import type { Story } from '@corvane/contract/story';
 
+import { sortChapters } from '@/store/stories/sort-chapters';
 import { getChapterProgressPercentage, isChapterCompleted, isStoryCompleted } from '@/store/stories/story-progress';
 
 /** So that the bar of a story that has just begun isn't empty. */
@@ -9,7 +10,7 @@ export type ChapterState = 'completed' | 'current' | 'unavailable';
 
 /** What the game-like progress display tells of a story. Percentages are from 0 to 100. */
 export function summarizeStoryProgress(story: Pick<Story, 'chapters' | 'my_progress'>) {
-  const chapters = [...story.chapters].sort((one, other) => one.order - other.order);
+  const chapters = sortChapters(story.chapters);
   const isCompleted = chapters.map(({ id }) => isChapterCompleted({ story, chapterId: id }));
   const completedChapters = isCompleted.filter(Boolean).length;
   const currentChapterIndex = isCompleted.indexOf(false);
