@@ -29,6 +29,7 @@ export function OnboardingFooter({ hasBacking }: { hasBacking: boolean }) {
   }, [continueButtonVisibility]);
 
   function goOn() {
+    if (continueButtonVisibility === 'invisible') return; // it was pressed as it left
     const lockedFor = lockedUntil.current - Date.now();
     if (lockedFor > 0 && lockedFor <= LOCK_AFTER_PRESS_MS) return; // longer only after the clock was set back
     lockedUntil.current = Date.now() + LOCK_AFTER_PRESS_MS;
