@@ -15,7 +15,7 @@ function createServer() {
   const ask = (question?: unknown) =>
     new Promise<never>((resolve, reject) => {
       questions.push(question);
-      answers.push({ succeed: (reply) => resolve(reply as never), fail: () => reject(new Error('refused')) });
+      answers.push({ succeed: (reply) => resolve(reply as never), fail: () => reject({ status: 503, data: {} }) });
     });
   return {
     ask,
