@@ -44,3 +44,29 @@ test('a reader opens a story, stops in the middle of a chapter, and goes on ther
 });
 
 const readHeading = (page: Page) => page.getByRole('heading').filter({ visible: true }).last().innerText();
+
+test('what is read in a tunnel is kept, and reaches the server after it', async ({ page, context, server }) => {
+  await page.goto('/');
+  await openStory(page);
+  await press(page, 'START STORY');
+  await expectScene(page, STORY.chapter);
+  await context.setOffline(true);
+  await press(page, 'Skip');
+  let hasTried = false;
+  page.on('requestfailed', (request) => (hasTried ||= request.url().includes('/progress')));
+  while (!hasTried) {
+    await press(page, 'CONTINUE');
+    await page.waitForTimeout(700);
+  }
+  const secondSlide = await readHeading(page);
+  await press(page, 'Close');
+  await press(page, 'Exit chapter');
+  await press(page, 'CONTINUE STORY');
+  await expectScene(page, secondSlide);
+
+  const getTaken = async () =>
+    (await server.seenRequests()).filter(({ method, path }) => method === 'POST' && path.includes('/progress'));
+  expect(await getTaken()).toEqual([]);
+  await context.setOffline(false);
+  await expect.poll(getTaken).toMatchObject([{ status: 200, body: { slide: 0 } }]);
+});

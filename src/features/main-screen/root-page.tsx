@@ -21,6 +21,7 @@ import { RequestTrackingListener } from '@/store/session/use-request-tracking';
 import { useCelebrationsQueueController } from '../streak/celebrations-queue-controller';
 import { ForceUpdateAppPage } from '../updates/force-update-app-page';
 import { AppUpdateListener } from './app-update-listener';
+import { CatchUpListener } from './catch-up-listener';
 import { ConsumingQueuesListener } from './consuming-queues-listener';
 import { ForceUpdateListener } from './force-update-listener';
 import { InternetListener } from './internet-listener';
@@ -82,6 +83,7 @@ function RootPageContent({ initialTab, openFromSetup, progressiveOnboardingEnabl
     <View testID="bv.RootPage" style={styles.page}>
       <InternetListener />
       <AppUpdateListener />
+      <CatchUpListener />
       <ConsumingQueuesListener />
       <NewDayListener />
       <RequestTrackingListener location="home" />

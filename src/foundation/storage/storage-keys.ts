@@ -30,4 +30,5 @@ export const STORAGE_KEYS = [
   { key: 'source_app_custom_ad_id', type: 'string' },
   { key: 'cross_app_install_logged', type: 'boolean' },
   { key: 'tried_sign_in_links', type: 'string' },
+  { key: 'open_reading_reports', type: 'string' },
 ] as const;

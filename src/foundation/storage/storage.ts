@@ -58,4 +58,5 @@ export function clearStorageOnLogout() {
   setStorageValue('install_url', undefined);
   setStorageValue('is_in_app_feedback_survey_completed', undefined);
   setStorageValue('total_completed_chapters_mock', undefined);
+  setStorageValue('open_reading_reports', undefined);
 }

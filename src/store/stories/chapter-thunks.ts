@@ -1,10 +1,14 @@
+import { toRequestError } from '@/api/request-types';
+import { SESSION_ENDED } from '@/api/session-number';
 import { setChapterQuizAsCompleted, setChapterSlideAsCompleted } from '@/api/story-calls';
+import { reloadStreakWidget } from '@/foundation/device/streak-widget';
 import { DailyGoalSource } from '@/foundation/enumerations';
 
 import type { AppThunk } from '../app-thunk';
 import { watchDailyGoal } from '../profile/daily-goal';
 import { incrementPathChapterProgress, markPathChapterSlidesCompleted } from '../paths/paths-slice';
 import { type RequestCallbacks, runRequest } from '../run-request';
+import { dropReport, getOpenReports, keepReport, type ReadingReport } from './reading-reports';
 import { completeChapterQuizAction, completeChapterSlideAction } from './stories-slice';
 
 type SeenSlide = RequestCallbacks & {
@@ -18,14 +22,12 @@ type SeenSlide = RequestCallbacks & {
 
 /** The mark in a path is set at once and stays, whatever the server answers. */
 export const completeChapterSlide =
-  (slide: SeenSlide): AppThunk<Promise<void>> =>
+  ({ isLastSlide, onRequestSuccess, onRequestFail, ...slide }: SeenSlide): AppThunk<Promise<void>> =>
   (dispatch) => {
-    const { storyId, chapterId, slideIndex, pathId, isLastSlide, onRequestSuccess, onRequestFail } = slide;
+    const { storyId, chapterId, pathId } = slide;
     if (pathId && isLastSlide) dispatch(markPathChapterSlidesCompleted({ pathId, storyId, chapterId }));
     return runRequest(async () => {
-      await setChapterSlideAsCompleted({ chapterId, slideIndex, pathId });
-      dispatch(completeChapterSlideAction({ storyId, chapterId, slideIndex }));
-      onRequestSuccess?.();
+      if (await dispatch(sendReport(slide))) onRequestSuccess?.();
     }, onRequestFail);
   };
 
@@ -35,13 +37,58 @@ type PassedQuiz = RequestCallbacks & { story: { id: number }; chapter: { id: num
 export const completeChapterQuiz =
   ({ story, chapter, pathId, onRequestSuccess, onRequestFail }: PassedQuiz): AppThunk<Promise<void>> =>
   (dispatch) => {
-    const onTaken = dispatch(watchDailyGoal(DailyGoalSource.FinishChapter));
     const inStory = { storyId: story.id, chapterId: chapter.id };
     if (pathId) dispatch(incrementPathChapterProgress({ pathId, ...inStory }));
+    return dispatch(reportQuiz({ ...inStory, pathId }, { onRequestSuccess, onRequestFail }));
+  };
+
+/** For whoever has read on without a connection. */
+export const repeatOpenReports = (): AppThunk => (dispatch) => {
+  for (const report of getOpenReports()) {
+    if (report.slideIndex === undefined) void dispatch(reportQuiz(report, { onRequestSuccess: reloadStreakWidget }));
+    else void runRequest(async () => void (await dispatch(sendReport(report))));
+  }
+};
+
+const reportQuiz =
+  (report: ReadingReport, { onRequestSuccess, onRequestFail }: RequestCallbacks): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const onTaken = dispatch(watchDailyGoal(DailyGoalSource.FinishChapter));
     return runRequest(async () => {
-      await setChapterQuizAsCompleted({ chapterId: chapter.id, pathId });
-      dispatch(completeChapterQuizAction(inStory));
+      if (!(await dispatch(sendReport(report)))) return;
       onRequestSuccess?.();
       onTaken();
     }, onRequestFail);
   };
+
+/**
+ * Tells whether the server has taken the report. Where it can't be reached, the report is kept for later, and the reader
+ * goes on from there all the same; only a refusal is a failure.
+ */
+const sendReport =
+  (report: ReadingReport): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const { storyId, chapterId, pathId, slideIndex } = report;
+    let isTaken = false;
+    keepReport(report);
+    try {
+      if (slideIndex === undefined) await setChapterQuizAsCompleted({ chapterId, pathId });
+      else await setChapterSlideAsCompleted({ chapterId, slideIndex, pathId });
+      isTaken = true;
+      dropReport(report);
+    } catch (failure) {
+      if (!isUnanswered(failure)) {
+        dropReport(report);
+        throw failure;
+      }
+    }
+    if (slideIndex === undefined) dispatch(completeChapterQuizAction({ storyId, chapterId }));
+    else dispatch(completeChapterSlideAction({ storyId, chapterId, slideIndex }));
+    return isTaken;
+  };
+
+function isUnanswered(failure: unknown) {
+  if (failure === SESSION_ENDED || failure instanceof Error) return false;
+  const { status } = toRequestError(failure);
+  return status === null || status >= 500;
+}

@@ -1,3 +1,4 @@
+import { getStorageValue } from '@/foundation/storage/storage';
 import { CURRENT_USER, fakeServer, PROGRESS, READER } from '@/testing/fake-server';
 import { startApp, until } from '@/testing/start-app';
 
@@ -114,4 +115,34 @@ test('a refused quiz leaves the story as it was', async () => {
   expect(await passQuiz(5)).toHaveBeenCalledWith();
   expect(selectStoryById(12)(store.getState()).my_progress).toBeUndefined();
   expect(onGoalReached).not.toHaveBeenCalled();
+});
+
+test('what was read without a connection stays, survives a restart, and is reported later', async () => {
+  const isDown = () => {
+    throw new TypeError('Failed to fetch');
+  };
+  const { store } = await startReading(() => false);
+  const { completeChapterSlide, completeChapterQuiz } =
+    jest.requireActual<typeof import('./chapter-thunks')>('./chapter-thunks');
+  const getProgress = () => selectStoryById(12)(store.getState()).my_progress?.chapters;
+  fakeServer({ 'POST /v1/chapter/5/progress/': isDown, 'POST /v1/chapter/6/progress/': isDown });
+  const onRequestFail = jest.fn();
+  const seen = { storyId: 12, onRequestFail };
+  await store.dispatch(completeChapterSlide({ ...seen, chapterId: 5, slideIndex: 3 }));
+  await store.dispatch(completeChapterQuiz({ story: STORY, chapter: { id: 5 }, onRequestFail }));
+  for (const slideIndex of [0, 1]) await store.dispatch(completeChapterSlide({ ...seen, chapterId: 6, slideIndex }));
+  expect(getProgress()).toMatchObject({ 5: { completed: true }, 6: { completed: false, last_slide: 1 } });
+  expect(onRequestFail).not.toHaveBeenCalled();
+
+  const restarted = await startApp();
+  const again = jest.requireActual<typeof import('./chapter-thunks')>('./chapter-thunks');
+  const server = fakeServer({ ...READER, 'POST /v1/chapter/5/progress/': () => ({}) });
+  const sent = () => server.requests.flatMap(({ name, body }) => (name.startsWith('POST') ? [`${name} ${body}`] : []));
+  restarted.store.dispatch(again.repeatOpenReports());
+  await until(() => sent().length === 2);
+  expect(sent()).toEqual([
+    'POST /v1/chapter/5/progress/ {"finish_quiz":true}',
+    'POST /v1/chapter/6/progress/ {"slide":1}', // refused, since the chapter is gone
+  ]);
+  await until(() => getStorageValue('open_reading_reports') === undefined);
 });
