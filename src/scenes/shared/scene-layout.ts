@@ -16,3 +16,6 @@ export const BOTTOM_VIEW_GRADIENT_COLORS: Record<ColorScheme, readonly [string, 
   dark: fadeBackground('dark'),
   'dark-oled': fadeBackground('dark-oled'),
 };
+
+/** From top to bottom. */
+export const MATCH_GROUND = ['#2C514D', '#193330'] as const;

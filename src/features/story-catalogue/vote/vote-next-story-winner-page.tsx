@@ -115,7 +115,7 @@ const createStyleSheet = (_colorScheme: ColorScheme, { top, bottom }: EdgeInsets
   const pageBottom = getPageBottomPadding(bottom);
   const atBottom = { position: 'absolute', bottom: pageBottom, alignSelf: 'center' } as const;
   return StyleSheet.create({
-    page: { overflow: 'hidden' },
+    page: { overflow: 'hidden', backgroundColor: commonColor.dark.surfaces.background },
     background: { ...StyleSheet.absoluteFill, alignItems: 'center' },
     scenery: { width: fullScreenHeight, height: fullScreenHeight },
     burst: { ...StyleSheet.absoluteFill },
