@@ -1,9 +1,10 @@
 import type { Chapter } from '@corvane/contract/story';
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { setOverlayController } from '@/foundation/controller-slots';
 import type { OverlayController } from '@/foundation/overlay-requests';
 import { EMPTY_CHAPTER } from '@/foundation/placeholder-content';
+import { updateIsInternetConnectionAction } from '@/foundation/storage/view-object-actions';
 
 import { TRACK_PLAYER_SOUND_SESSION_STATE_CONTROLLER as session } from '../narration/narration-session';
 import { useSceneAudioController } from './use-scene-audio-controller';
@@ -79,6 +80,20 @@ test('a chapter that was loaded keeps its narration when its entry fails to load
   await settle();
   expect(session.getCurrentTrackObject()?.url).toBe('7.m4a');
   expect(showToast).not.toHaveBeenCalled();
+  page.unmount();
+});
+
+test('a chapter that was begun without a connection finds its voice once there is one', async () => {
+  const page = openPage(8);
+  act(() => updateIsInternetConnectionAction({ value: false }));
+  await waitFor(() => expect(answers.size).toBe(1));
+  answers.get('8')?.(500, {});
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
+  answers.clear();
+  act(() => updateIsInternetConnectionAction({ value: true }));
+  await waitFor(() => expect(answers.size).toBe(1));
+  answers.get('8')?.(200, narration(8));
+  await waitFor(() => expect(session.getCurrentTrackObject()?.url).toBe('8.m4a'));
   page.unmount();
 });
 

@@ -15,6 +15,7 @@ export type ChapterChange = { index: number; scene?: StoryScene; slide?: number 
  */
 export type StoryContextValue = SceneFlow & {
   fetchError: boolean;
+  refetchStory: () => void;
   requestStatus: RequestStatus;
   currentScene: CurrentScene;
   soundSettingsHudRef: RefObject<SoundSettingsHudHandle | null>;
@@ -32,6 +33,7 @@ export type StoryContextValue = SceneFlow & {
 export const StoryContext = createContext<StoryContextValue>({
   ...EMPTY_FLOW,
   fetchError: false,
+  refetchStory: EMPTY_FUNCTION,
   requestStatus: 'initial-loading',
   currentScene: { index: 0, scene: 'story-info' },
   soundSettingsHudRef: { current: null },

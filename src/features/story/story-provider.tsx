@@ -26,7 +26,11 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
   const story = useAppSelector((isUpcomingStory ? selectUpcomingStoryById : selectStoryById)(storyId));
   const isLoggedIn = useAppSelector(selectLoggedState);
   const { shouldHideChapterQuizzes } = useHideChapterQuizzesExperiment();
-  const { requestStatus, error: fetchError } = useFetchStory({
+  const {
+    requestStatus,
+    error: fetchError,
+    refetch: refetchStory,
+  } = useFetchStory({
     initialStory: story,
     storyId: isUpcomingStory ? undefined : storyId,
     onRequestFail: props.onFetchStoryRequestFailure,
@@ -70,6 +74,7 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
     isCurrentChapterTheLastOne,
     nextChapter,
     fetchError,
+    refetchStory,
     requestStatus,
     currentScene,
     shouldRateStoryRef,
