@@ -31,11 +31,13 @@ try {
   process.exit(1);
 }
 
+// The system chooses it for --port 0.
+const openPort = app.listeningOrigin.split(':').at(-1);
 const isOpen = host === '0.0.0.0' || host === '::';
 const addresses = isOpen
   ? Object.values(networkInterfaces()).flatMap((all = []) => all.filter(({ family }) => family === 'IPv4'))
   : [{ address: host }];
-for (const { address } of addresses) console.log(`Corvane's server: http://${address}:${port}`);
+for (const { address } of addresses) console.log(`Corvane's server: http://${address}:${openPort}`);
 console.log(`Sample reader: ${SAMPLE_READER.email}, password "${SAMPLE_READER.password}"`);
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void app.close());

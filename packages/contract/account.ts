@@ -62,18 +62,19 @@ export const CurrentUserReply = Type.Object({
 });
 export type CurrentUserReply = Static<typeof CurrentUserReply>;
 
-const optionalText = Type.Optional(Type.Nullable(Type.String()));
+/** What other readers' apps show needs an end: a name of megabytes would stop them. */
+const text = (maxLength?: number) => Type.Optional(Type.Nullable(Type.String({ maxLength })));
 const flag = Type.Optional(Type.Boolean());
 
 /** Any fields of the user's own record. */
 export const UserPatchBody = Type.Object({
-  first_name: optionalText,
-  last_name: optionalText,
-  username: optionalText,
-  email: optionalText,
-  photo: optionalText,
-  url: optionalText,
-  location: optionalText,
+  first_name: text(100),
+  last_name: text(100),
+  username: text(100),
+  email: text(),
+  photo: text(),
+  url: text(2000),
+  location: text(100),
   chosen_character: Type.Optional(Type.Nullable(Type.Integer())),
   did_onboarding: flag,
   daily_emails: flag,
@@ -84,10 +85,10 @@ export const UserPatchBody = Type.Object({
   creation_onboarding: Type.Optional(OnboardingFlags),
   multiplayer_data: Type.Optional(Type.Record(Type.Integer())),
   goals: Type.Optional(Type.Unknown()),
-  hdyhau_answer: optionalText,
-  phone_number_unverified: optionalText,
-  language: optionalText,
-  country_code: optionalText,
+  hdyhau_answer: text(),
+  phone_number_unverified: text(),
+  language: text(),
+  country_code: text(),
   notifications_exp_variant: Type.Optional(Type.Integer()),
 });
 export type UserPatchBody = Static<typeof UserPatchBody>;

@@ -68,6 +68,38 @@ for (const [kind, file] of [
     assert.ok(!(await call('GET', '/v1/current/')).body.photo);
   });
 
+test('a text that other readers are shown has an end', async (context) => {
+  const { call, reader } = await startServer(context, 'reader');
+  const edit = async (field: string, length: number) =>
+    (await call('PATCH', `/v1/user/${reader.id}/`, { [field]: 'x'.repeat(length) })).status;
+  for (const [field, most] of Object.entries({
+    first_name: 100,
+    last_name: 100,
+    username: 100,
+    location: 100,
+    url: 2000,
+  }))
+    assert.deepEqual([await edit(field, most), await edit(field, most + 1)], [200, 400], field);
+
+  // A username begins as the first part of the address.
+  const host = '@corvane.example';
+  const longest = 'a'.repeat(254 - host.length) + host;
+  const tooLong = `a${longest}`;
+  const refused = [
+    await call('PATCH', `/v1/user/${reader.id}/`, { email: tooLong }),
+    await call('POST', '/v1/user/', { email: tooLong, password: 'history' }),
+    await call('POST', '/v1/user/send_login_code/', { email: tooLong }),
+    await call('GET', `/v1/gauth/?id_token=development:${tooLong}`),
+  ];
+  assert.deepEqual(
+    refused.map(({ status }) => status),
+    [400, 400, 400, 400],
+  );
+  const { token } = (await call('GET', `/v1/gauth/?id_token=development:${longest}`)).body;
+  const { email, username } = (await call('GET', '/v1/current/', undefined, token)).body;
+  assert.ok(email === longest && username.length <= 100);
+});
+
 test('an upload that outlives its session is refused', async (context) => {
   const { call, reader, finish } = await startUpload(context);
   const other = (await call('GET', `/v1/gauth/?id_token=development:${reader.email}`)).body.token;

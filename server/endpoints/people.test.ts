@@ -43,3 +43,30 @@ test('people are found by the beginning of their username, unless one has blocke
   const { meta } = (await server.call('GET', `/v1/user/${server.reader.id}/followers/`)).body;
   assert.equal(meta.total_count, 44); // without Ines
 });
+
+test('a block ends what was between two people, and keeps them apart until it is lifted', async (context) => {
+  const server = await startServer(context, 'short-battles'); // Mei is the only other reader
+  const { call, reader } = server;
+  const mei = await findId(server, 'mei');
+  const { token } = (await call('GET', '/v1/gauth/?id_token=development:mei@corvane.example')).body;
+  const meet = async () => {
+    await call('POST', `/v1/user/follow/${mei}/`);
+    await call('POST', '/v1/user/add_followings/', { users: [reader.id] }, token);
+    return look();
+  };
+  const look = async () => {
+    const counts = ['followers', 'following'].map(
+      async (list) => (await call('GET', `/v1/user/${mei}/${list}/`)).body.meta.total_count,
+    );
+    const battles = [undefined, token].map(
+      async (as) => (await call('POST', '/v1/mp/start_battle/', { topic: 'britain' }, as)).status,
+    );
+    return Promise.all([...counts, ...battles]);
+  };
+  assert.deepEqual(await meet(), [1, 1, 200, 200]);
+  await call('POST', `/v1/user/block/${mei}/`);
+  assert.deepEqual(await look(), [0, 0, 404, 404]);
+  assert.deepEqual(await meet(), [0, 0, 404, 404]);
+  await call('DELETE', `/v1/user/block/${mei}/`);
+  assert.deepEqual(await meet(), [1, 1, 200, 200]);
+});

@@ -13,14 +13,14 @@ const refreshPath = (token: string) => `/o/token?client_id=app&grant_type=refres
 
 test('a new account signs in with its password, and only with that', async (context) => {
   const { call } = await startServer(context, 'reader');
-  const account = { email: 'new@corvane.example', password: 'a+b&c', onboarding: true };
+  const account = { email: 'new@corvane.example', password: 'a+b&c', onboarding: true, username: 'queen' };
   assert.equal((await call('POST', '/v1/user/?version=mobile-100', account)).status, 200);
   const again = await call('POST', '/v1/user/?version=mobile-100', account);
   assert.deepEqual([again.status, again.body.error], [400, 'User already exists']);
   assert.equal((await call('POST', '/o/token/', password('new@corvane.example', 'other'))).status, 400);
   const { body } = await call('POST', '/o/token/', password('NEW@corvane.example', 'a+b&c'));
-  const { email, start_app_version } = (await call('GET', '/v1/current/?updated', undefined, body.access_token)).body;
-  assert.deepEqual([email, start_app_version], ['new@corvane.example', 100]);
+  const { email, username, start_app_version } = (await call('GET', '/v1/current/', undefined, body.access_token)).body;
+  assert.deepEqual([email, username, start_app_version], ['new@corvane.example', 'new', 100]);
 });
 
 test('tokens run out and are renewed; the old refresh token works until the new pair is used', async (context) => {
@@ -140,6 +140,29 @@ test('five wrong codes in an hour are all, however many mails are sent', async (
   assert.equal((await call('POST', '/v1/user/send_login_code/', { email: 'no address' })).status, 400);
 });
 
+test('after ten wrong passwords in an hour only a code, a link or a new password signs in', async (context) => {
+  const { call, setTime, reader, mails } = await startServer(context, 'reader');
+  const { email } = reader;
+  const signIn = async (word: string) => (await call('POST', '/o/token/', password(email, word))).status;
+  const guess = (times: number) => Promise.all(Array.from({ length: times }, () => signIn('guess')));
+  await guess(9);
+  assert.equal(await signIn(reader.password), 200);
+  await guess(1);
+  assert.equal(await signIn(reader.password), 400);
+  await call('POST', '/v1/user/send_login_code/', { email });
+  const code = /code is (\d{6})/.exec(mails.at(-1) ?? '')?.[1];
+  assert.equal((await call('POST', '/v1/user/verify_login_code/', { email, code })).status, 200);
+  assert.equal(await signIn(reader.password), 400);
+
+  await setTime(new Date(Date.now() + 3_600_000).toISOString());
+  assert.equal(await signIn(reader.password), 200);
+  await guess(10);
+  await call('POST', `/v1/user/forgot_password/?email=${email}`);
+  const link = /uid=\d+&token=\S+/.exec(mails.at(-1) ?? '')?.[0];
+  await call('POST', `/v1/user/reset_password/?${link}`, { new_password: 'other' }, '');
+  assert.deepEqual([await signIn(reader.password), await signIn('other')], [400, 200]);
+});
+
 test('a reset link sets a password once, ends all sessions, and has nothing to do with sign-in codes', async (context) => {
   const { call, reader, mails } = await startServer(context, 'reader');
   const email = reader.email;
@@ -156,6 +179,20 @@ test('a reset link sets a password once, ends all sessions, and has nothing to d
   assert.equal((await call('GET', '/v1/current/')).status, 401);
   assert.equal((await call('POST', '/o/token/', password(email, reader.password))).status, 400);
   assert.equal((await call('POST', '/o/token/', password(email, 'other'))).status, 200);
+});
+
+test('a mailbox gets one reset link in half a minute, and the first one goes on working', async (context) => {
+  const { call, setTime, reader, mails } = await startServer(context, 'reader');
+  const askTwice = async () => {
+    for (let time = 0; time < 2; time++)
+      assert.equal((await call('POST', `/v1/user/forgot_password/?email=${reader.email}`)).status, 200);
+    return mails.length;
+  };
+  assert.equal(await askTwice(), 1);
+  const link = /uid=\d+&token=\S+/.exec(mails[0])?.[0];
+  assert.equal((await call('GET', `/v1/user/reset_password/?${link}`)).body.status, 'ok');
+  await setTime(new Date(Date.now() + 30_000).toISOString());
+  assert.equal(await askTwice(), 2);
 });
 
 test('a reset link ends with the password and with the address that it was for', async (context) => {

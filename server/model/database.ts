@@ -17,7 +17,7 @@ export type Sql = {
 };
 
 /** Raise it with every change of the tables. */
-const VERSION = 5;
+const VERSION = 6;
 
 const TABLES = `
   create table users (
@@ -25,6 +25,8 @@ const TABLES = `
     email text not null unique collate nocase,
     username text not null unique collate nocase,
     password text,
+    tries integer not null default 0,
+    tries_since integer not null default 0,
     joined_at text not null,
     details text not null
   ) strict;
@@ -101,6 +103,8 @@ const TABLES = `
     blocked_id integer not null references users on delete cascade,
     primary key (user_id, blocked_id)
   ) strict;
+  create view kept_apart (user_id, other_id) as -- whichever of the two has blocked the other
+    select user_id, blocked_id from blocks union select blocked_id, user_id from blocks;
   create table notifications (
     id integer primary key,
     user_id integer not null references users on delete cascade,

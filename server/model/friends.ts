@@ -25,8 +25,8 @@ const MOST_FOUND = 20;
 /** Whose username begins with the text, for mentions. A block hides both from each other. */
 export function searchPeople(world: World, readerId: number, text: string): UsersReply {
   const rows = world.sql.all<Row>`select id from users
-    where substr(username, 1, length(${text})) = ${text} collate nocase and not exists (select 1 from blocks
-      where (user_id = ${readerId} and blocked_id = id) or (user_id = id and blocked_id = ${readerId}))
+    where substr(username, 1, length(${text})) = ${text} collate nocase
+      and id not in (select other_id from kept_apart where user_id = ${readerId})
     order by username limit ${MOST_FOUND}`;
   return { objects: findAll(world, rows).map(shortUser) };
 }
@@ -34,7 +34,7 @@ export function searchPeople(world: World, readerId: number, text: string): User
 export function follow(world: World, id: number, others: number[]) {
   for (const other of others)
     world.sql.run`insert or ignore into follows select ${id}, id from users where id = ${other} and id <> ${id}
-      and not exists (select 1 from blocks where user_id = ${other} and blocked_id = ${id})`;
+      and id not in (select other_id from kept_apart where user_id = ${id})`;
 }
 
 /** The reader among those they follow, by the days of this week or by streaks. */

@@ -3,14 +3,16 @@ import { randomInt } from 'node:crypto';
 import { readEmail } from './accounts.ts';
 import { randomToken } from './passwords.ts';
 import { Refusal } from './refusal.ts';
+import { recentTries, type Tries } from './tries.ts';
 import { DAY, type World } from './world.ts';
 
 const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
+/** Between two mails of one kind to one address: strangers could fill a mailbox. */
+export const MAIL_PAUSE = MINUTE / 2;
 /** Wrong codes for one address in an hour, however many mails go there. The link in them goes on working. */
 const MOST_TRIES = 5;
 
-type Mail = { code: string; link_token: string; sent_at: number; tries: number; tries_since: number };
+type Mail = Tries & { code: string; link_token: string; sent_at: number };
 
 export const findMail = ({ sql }: World, email: string) =>
   sql.get<Mail>`select * from mails where email = ${email.trim()}`;
@@ -18,7 +20,7 @@ export const findMail = ({ sql }: World, email: string) =>
 export function sendLoginCode(world: World, email: string) {
   const address = readEmail(email);
   const previous = findMail(world, address)?.sent_at ?? 0;
-  if (world.now().getTime() - previous < MINUTE / 2)
+  if (world.now().getTime() - previous < MAIL_PAUSE)
     throw new Refusal(400, 'A verification code was sent recently. Please wait a moment.');
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const token = randomToken();
@@ -31,8 +33,7 @@ export function sendLoginCode(world: World, email: string) {
 
 export function redeemLoginCode(world: World, email: string, code: string) {
   const mail = findMail(world, email);
-  const now = world.now().getTime();
-  const { tries, tries_since } = mail && now - mail.tries_since < HOUR ? mail : { tries: 0, tries_since: now };
+  const { tries, tries_since } = recentTries(world, mail);
   if (mail?.code !== code || tries >= MOST_TRIES) {
     world.sql.run`update mails set tries = ${tries + 1}, tries_since = ${tries_since} where email = ${email.trim()}`;
     throw new Refusal(400, 'The code is invalid!');

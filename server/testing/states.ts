@@ -117,10 +117,6 @@ const STATES = {
     chapters.forEach((chapter) => finishQuizzes(world, id, chapter.id));
     lastChapters.forEach((chapter) => saveSlide(world, id, chapter.id, chapter.total_slides - 1));
   },
-  'path-finished': (world, id) => {
-    startPath(world, id).forEach((story) => finishStory(daysAgo(world, 1), id, story));
-    markPath(world, id, FIRST_PATH, 'completed');
-  },
   /** The running vote has the reader's vote already, for its first candidate. */
   voted: (world, id) => castVote(world, listContent(world.sql, 'vote')[0].choices[0].id, id),
   /** Sixty stories, for paging and measuring. */
@@ -188,7 +184,7 @@ const HOSTILE_NAMES: Names[] = [
   { first_name: 'Turned', last_name: 'round\u202e' },
   { first_name: '\u2067Isolated', last_name: '\u202dforced' },
   { first_name: 'Bell\u0007', last_name: '\u001b[31mred' },
-  { first_name: '👩🏾‍🚀🏳️‍🌈', last_name: '👨‍👩‍👧‍👦'.repeat(12) },
+  { first_name: '👩🏾‍🚀🏳️‍🌈', last_name: '👨‍👩‍👧‍👦'.repeat(9) },
   { first_name: 'مريم', last_name: 'الأسطرلابية' },
   { first_name: '   ' },
   { username: 'constructor' },

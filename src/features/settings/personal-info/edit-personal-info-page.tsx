@@ -104,6 +104,7 @@ function Editor({ type, initialInput = '', screenTitle, labelTitle, placeholderT
         }}
         error={error}
         autoCapitalize={isForName ? 'none' : undefined}
+        maxLength={type === 'username' ? 100 : undefined}
         secureTextEntry={type === 'change-account-token'}
         containerStyle={styles.field}
       />
