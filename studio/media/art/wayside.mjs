@@ -68,7 +68,7 @@ function walker(c, kind, coat, wrap) {
 }
 
 export const wayside = {
-  /** A biplane that comes towards the viewer. `pilot` looks over the engine; `blur` is the turning propeller. */
+  /** A biplane that comes towards the viewer. `pilot` looks over the engine; without `blur`, the turning propeller, it stands on the ground. */
   biplane: ({ x = 50, y = 50, s = 80, turn = 0, colour = '#f3dfae', body = '#a8402c', pilot = true, blur = true }, c) => {
     const k = c.u(s) / 200;
     const wing = (y0, half, thick) => mirrored([[0, y0 - thick], [half * 0.9, y0 - thick - half * 0.045], [half, y0 - half * 0.04], [half * 0.92, y0 + thick - half * 0.035], [0, y0 + thick]]);
@@ -77,7 +77,7 @@ export const wayside = {
     return scaled(`translate(${c.x(x)} ${c.y(y)}) rotate(${turn})`, k, () => {
       const engine = oval(0, 0, 15, 15);
       const wires = [[-84, -52], [-52, -18], [18, 52], [52, 84]].map(([a, b]) => line(`M${a} -38L${b} 14M${b} -38L${a} 14`, c.p.near, 0.6, 'opacity=".7"')).join('');
-      return wires + [-84, -52, -18, 18, 52, 84].map(strut).join('') + line('M-8 10L-20 40M8 10L20 40M-12 14L-20 40M12 14L20 40', '#7a4a2c', 2.4) + line('M-24 40H24', c.p.near, 2)
+      return (blur ? '' : fill(oval(4, 51, 96, 5), c.p.near, 'opacity=".28"') + fill(oval(2, 51, 34, 3), c.p.near, 'opacity=".35"')) + wires + [-84, -52, -18, 18, 52, 84].map(strut).join('') + line('M-8 10L-20 40M8 10L20 40M-12 14L-20 40M12 14L20 40', '#7a4a2c', 2.4) + line('M-24 40H24', c.p.near, 2)
         + [-24, 24].map((px) => solid(c, oval(px, 40, 4.5, 11), '#3a2c34')).join('') + solid(c, wing(15, 92, 3.6), colour, 0.6) + ribs(15, 92, 3.6)
         + (pilot ? fill(curve([[8, -15], [24, -21], [34, -15], [46, -20], [38, -10], [22, -11], [8, -9]], true), '#fbf3e2') + solid(c, oval(0, -21, 8.500, 10), '#6b3d22') + fill(oval(0, -17.500, 5.5, 5.500), '#9a6240')
           + [-3.5, 3.5].map((px) => fill(oval(px, -21, 3.4, 2.800), '#2a1714') + fill(oval(px, -21, 2.300, 1.8), '#9fdbe0')).join('') : '')
@@ -85,7 +85,7 @@ export const wayside = {
         + Array.from({ length: 9 }, (_, i) => { const a = i * Math.PI * 2 / 9; return line(`M${Math.cos(a) * 3} ${Math.sin(a) * 3}L${Math.cos(a) * 9.5} ${Math.sin(a) * 9.5}`, '#a9a2a6', 2.2); }).join('')
         + solid(c, wing(-40, 108, 4), colour, 0.55) + ribs(-40, 108, 4)
         + (blur ? fill(oval(0, 0, 36), c.p.light, 'opacity=".2"') + line(oval(0, 0, 36), c.p.light, 0.8, 'opacity=".6"') + line('M-33 -11Q-18 -12 0 0Q18 12 33 11', '#8a5a34', 3, 'opacity=".5"')
-          : fill(curve([[0, -3], [16, -7], [36, -3], [34, 4], [14, 4], [0, 3], [-16, 7], [-36, 3], [-34, -4], [-14, -4]], true), '#8a5a34')) + solid(c, oval(0, 0, 4), '#d9a85a');
+          : `<g transform="rotate(-58)">${solid(c, curve([[0, -3], [16, -5], [34, -4], [36, 1], [30, 4], [14, 4], [0, 3], [-16, 5], [-34, 4], [-36, -1], [-30, -4], [-14, -4]], true), '#8a5a34')}</g>`) + solid(c, oval(0, 0, 4), '#d9a85a');
     });
   },
 

@@ -44,6 +44,36 @@ export const wardrobe = {
       + Array.from({ length: 15 }, (_, i) => { const a = Math.PI * (0.06 + i / 14 * 0.88);
       return fill(poly([[-5, -8], [5, -8], [0, 10]].map(([dx, dy]) => [Math.cos(a) * 122 + dx, 214 + Math.sin(a) * 142 + dy])), '#f7f0e0'); }).join('');
   },
+  /** A loincloth, and all of him who wears it: he swims, and feels his way with his hands. */
+  maro: (f) => {
+    const dark = mix(f.skin, '#2a0f1c', 0.5);
+    const lit = (d, tone = f.skin) => fill(d, tone) + shade(d, mix(tone, '#2a0f1c', 0.5), side(f), 0.8, 0.35) + shade(d, mix(tone, '#fff1cf', 0.4), side(f, true), 0.4, 0.7);
+    /** An outline round a middle line of [x, y, half the width there]. */
+    const limb = (points) => { const edge = (s) => points.map(([x, y, wide], i) => { const [[ax, ay], [bx, by]] = [points[Math.max(0, i - 1)], points[Math.min(points.length - 1, i + 1)]];
+      const long = Math.hypot(bx - ax, by - ay); return [x - s * wide * (by - ay) / long, y + s * wide * (bx - ax) / long]; });
+      return curve([...edge(1), ...edge(-1).reverse()], true); };
+    /** Open, the fingers up; `s` is the side of the thumb. */
+    const palm = (x, y, turn, s) => { const fingers = [[-27, -62, 44, -16, 19], [-10, -72, 58, -5, 21], [9, -72, 60, 4, 21], [27, -64, 50, 13, 20], [30, -22, 48, 48, 22]].map(([px, py, long, lean, wide]) => {
+      const a = lean * Math.PI / 180; return [`M${s * px} ${py}l${s * Math.sin(a) * long} ${-Math.cos(a) * long}`, wide]; });
+      const back = curve([[-24, 10], [-36, -28], [-37, -66], [0, -78], [36, -66], [37, -26], [24, 10]], true);
+      return `<g transform="translate(${x} ${y}) rotate(${turn})">${fingers.map(([d, wide]) => line(d, dark, wide + 7)).join('')}${fingers.map(([d, wide]) => line(d, f.skin, wide)).join('')}${lit(back)}`
+        + `${[-18, 0, 18].map((px) => line(`M${px} -70v22`, dark, 3, 'opacity=".6"')).join('')}</g>`; };
+    const foot = (x, y, turn) => `<g transform="translate(${x} ${y}) rotate(${turn})">${lit(curve([[-26, -20], [-30, 30], [-40, 96], [-30, 150], [4, 162], [30, 148], [34, 90], [26, 30], [24, -20]], true))}`
+      + `${[-18, -4, 10].map((px) => line(`M${px} 156v-18`, dark, 3, 'opacity=".6"')).join('')}</g>`;
+    /** The body trails behind the head. */
+    const trail = (points) => points.map(([x, y]) => [x - Math.max(0, y - 270) * 0.42, y]);
+    const chest = curve(trail([[-60, 196], [-150, 226], [-206, 270], [-196, 360], [-176, 470], [-170, 600], [-190, 740], [-180, 850], [-40, 880], [90, 830], [84, 720], [84, 600], [126, 470], [172, 350], [180, 268],
+      [130, 214], [60, 196]]), true);
+    const wrap = curve(trail([[-196, 700], [-60, 734], [88, 690], [108, 780], [104, 880], [-30, 930], [-140, 920], [-204, 830]]), true);
+    const crease = (points, wide, opacity) => line(curve(trail(points)), dark, wide, `opacity="${opacity}"`);
+    return lit(limb([[-350, 830, 80], [-470, 950, 80], [-580, 1030, 62], [-700, 1050, 60], [-880, 1030, 33]])) + foot(-880, 1030, 84)
+      + lit(limb([[-210, 830, 92], [-222, 1000, 88], [-262, 1140, 68], [-360, 1230, 64], [-520, 1330, 35]])) + foot(-520, 1330, 54)
+      + lit(limb([[-170, 284, 52], [-300, 350, 50], [-390, 380, 42], [-470, 350, 41], [-590, 270, 25]])) + palm(-588, 272, -58, 1)
+      + lit(limb([[84, 300, 30], [152, 246, 50], [232, 142, 50], [272, 20, 43], [272, -80, 41], [248, -230, 25]])) + palm(248, -226, -4, -1)
+      + lit(chest) + neckOf(f, 54) + crease([[-152, 392], [-90, 420], [-20, 396]], 5, 0.5) + crease([[24, 396], [80, 416], [132, 380]], 5, 0.5) + crease([[0, 430], [-30, 560], [-40, 676]], 4, 0.35)
+      + fill(oval(-206, 660, 6, 9), dark, 'opacity=".7"') + lit(wrap, f.cloth) + [0, 1, 2].map((i) => line(curve(trail([[-192, 744 + i * 40], [-60, 778 + i * 44], [100, 734 + i * 46]])), mix(f.cloth, '#5b4a66', 0.5), 4,
+      'opacity=".5"')).join('') + [[-104, -186, 13], [-138, -250, 20], [-96, -318, 15]].map(([x, y, r]) => fill(oval(x, y, r), '#e6fff6', 'opacity=".45"') + line(oval(x, y, r), '#f2fff6', 5)).join('');
+  },
 
   /** Robe over robe, each a little wider than the last: a lady at the court of Kyoto. `layers` are the colours from inside out. */
   layers: (f) => {
