@@ -10,7 +10,7 @@ import {
 import { getStorageValue, setStorageValue, storage } from '@/foundation/storage/storage';
 import { logout } from '@/store/session/session-thunks';
 import { store } from '@/store/store';
-import { fakeServer, READER, TOKENS } from '@/testing/fake-server';
+import { CURRENT_USER, fakeServer, READER, TOKENS } from '@/testing/fake-server';
 
 import { finishAuth, isSignInUnderWay } from './finish-auth';
 import { type OnboardingTriggerLocation, usePostSignUpOnboarding } from './use-post-sign-up-onboarding';
@@ -73,6 +73,19 @@ test('who signs out before the landing stays on the welcome page, and can sign i
   expect(isSignInUnderWay()).toBe(false);
   await pass(1000);
   expect(mockOpened).toEqual([]);
+});
+
+test.each([
+  ['reader', undefined],
+  ['developer', 'staging1'],
+])('a sign-out takes back the chosen server, until a %s signs in on it', async (user_type, kept) => {
+  fakeServer({ ...READER, 'GET /v1/current/': () => ({ body: { ...CURRENT_USER, user_type } }) });
+  setStorageValue('env_type', 'staging1');
+  store.dispatch(logout());
+  expect(getStorageValue('env_type')).toBeUndefined();
+  finish(true);
+  await pass(200);
+  expect(getStorageValue('env_type')).toBe(kept);
 });
 
 test('a new account whose profile doesn’t come lands on the main screen', async () => {

@@ -2,6 +2,7 @@ import type { OAuthTokenReply } from '@corvane/contract/sign-in';
 import { dismissKeyboard } from '@corvane/platform/keyboard';
 
 import { watchSession } from '@/api/session-number';
+import { ENVIRONMENT_CONTROLLER } from '@/foundation/build/environment';
 import { NSI_NOTIFICATIONS_CONTROLLER, resetNSIObject } from '@/foundation/storage/nsi-object';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storage';
 import { getUrlQueryParams } from '@/foundation/texts/url-query';
@@ -9,6 +10,7 @@ import { navigateToPageAsRoot, navigateToUserPage } from '@/navigation/navigatio
 import { clearOnboardingMMKV } from '@/store/onboarding/stored-funnel';
 import { normalizeAuthenticate } from '@/store/profile/profile-normalisers';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
+import { isDevAccount } from '@/store/session/is-dev-account';
 import { login, loginNewUser, logout } from '@/store/session/session-thunks';
 import { store } from '@/store/store';
 
@@ -67,7 +69,9 @@ export function finishAuth(
     if (existingUser) setStorageValue('install_url', undefined);
     if (existingUser || inviterId !== undefined) {
       const onSuccess = () => goToRootScreen(existingUser);
-      void store.dispatch(login({ token, refreshToken, credentials, onSuccess }));
+      // The profile is stored right after this call.
+      const onFetchCurrentProfileInfoSuccess = () => void setTimeout(keepServerOfStaff);
+      void store.dispatch(login({ token, refreshToken, credentials, onSuccess, onFetchCurrentProfileInfoSuccess }));
       return;
     }
     store.dispatch(
@@ -93,6 +97,11 @@ export function finishAuth(
 
 function nobody() {
   return false;
+}
+
+/** Or the next start would take the new session to another server. */
+function keepServerOfStaff() {
+  if (isDevAccount()) ENVIRONMENT_CONTROLLER.keepEnvironment();
 }
 
 /** Of the link through which the app was installed. */

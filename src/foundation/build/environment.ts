@@ -1,7 +1,9 @@
 import { getBuildConfig } from '@corvane/platform/build-config';
 
 import { APP_KEYS } from './app-keys';
-import { getStorageValue, storage } from '../storage/storage';
+import { getStorageValue, setStorageValue, storage } from '../storage/storage';
+
+export { APP_ENV } from './app-env';
 
 export type EnvironmentName = 'production' | 'staging1' | 'staging2';
 
@@ -33,15 +35,9 @@ const { extra, versions } = getBuildConfig();
 const isEnvironmentName = (value: unknown): value is EnvironmentName =>
   typeof value === 'string' && Object.hasOwn(ENVIRONMENT_ENDPOINTS, value);
 
-const firstText = (...sources: unknown[]) =>
-  sources.find((source): source is string => typeof source === 'string' && source !== '');
-
 /** The server environment that the build was made for. */
 export const ENVIRONMENT_TYPE: EnvironmentName =
   [process.env.EXPO_PUBLIC_ENVIRONMENT_TYPE, extra.ENVIRONMENT_TYPE].find(isEnvironmentName) ?? 'production';
-
-/** "main" is the store build, "testing" one for automated tests; any other name marks a developer build as well. */
-export const APP_ENV = firstText(process.env.EXPO_PUBLIC_ENV, extra.ENV) ?? 'main';
 
 export const APP_VERSION =
   versions.find((version) => version !== undefined) ??
@@ -67,6 +63,11 @@ export class EnvironmentController {
     const override = getStorageValue('env_type');
     if (isEnvironmentName(override)) this.currentEnvironment = override;
     return this.currentEnvironment;
+  }
+
+  /** For one of the staff who signs in on the server in force, though the last sign-out has removed its override. */
+  keepEnvironment() {
+    if (this.getEnvironment() !== ENVIRONMENT_TYPE) setStorageValue('env_type', this.currentEnvironment);
   }
 
   addListener(listener: Listener) {

@@ -9,6 +9,13 @@ import {
 } from './experiments';
 import { clearStorageOnLogout, setStorageValue, storage } from '../storage/storage';
 
+let mockBuild = 'main';
+jest.mock('../build/app-env', () => ({
+  get APP_ENV() {
+    return mockBuild;
+  },
+}));
+
 beforeEach(() => storage.clearAll());
 
 test('an experiment counts as off until it was fetched, and a mock wins only where it is asked for', () => {
@@ -34,12 +41,17 @@ test('a screen follows both the fetched value and the mock', () => {
   expect(highlights.result.current[0]).toBe(2);
 });
 
-test('logging out keeps the environment and only the lasting mocks', () => {
+test.each([
+  ['main', []],
+  ['preview', ['ab_demo_story_mock', 'dev_show_operation_kivo_banner', 'env_type']],
+])('in a build for %s, logging out leaves of what the staff have chosen: %j', (build, left) => {
+  mockBuild = build;
   setStorageValue('env_type', 'staging1');
+  setStorageValue('dev_show_operation_kivo_banner', true);
   setStorageValue('install_url', 'https://corvane.example/install');
   for (const name of ['ab_demo_story', 'ab_highlights_scene']) setExperimentMockVariant(name, 2);
   clearStorageOnLogout();
-  expect(storage.getAllKeys().toSorted()).toEqual(['ab_demo_story_mock', 'env_type']);
+  expect(storage.getAllKeys().sort()).toEqual(left);
 });
 
 test('chapter quizzes are hidden only for accounts created on this installation', () => {

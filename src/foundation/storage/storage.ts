@@ -1,6 +1,7 @@
 import { defaultKeyValueStore } from '@corvane/platform/key-value-store';
 import type { StoredValue } from '@corvane/platform/key-value-store-types';
 
+import { APP_ENV } from '../build/app-env';
 import {
   EXPERIMENT_VARIANTS,
   getExperimentMockKey,
@@ -51,6 +52,9 @@ export function subscribeToStorage(onChange: () => void) {
   return () => subscription.remove();
 }
 
+/** The server and the switches that the staff choose on a device. */
+const isStaffSetting = (key: string) => /^(env_type|dev_.*|.*_mock|.*_testing_mode)$/.test(key);
+
 export function clearStorageOnLogout() {
   for (const { name } of EXPERIMENT_VARIANTS) {
     if (!MOCKED_PERSISTENT_EXPERIMENTS.includes(name)) storage.remove(getExperimentMockKey(name));
@@ -59,4 +63,6 @@ export function clearStorageOnLogout() {
   setStorageValue('is_in_app_feedback_survey_completed', undefined);
   setStorageValue('total_completed_chapters_mock', undefined);
   setStorageValue('open_reading_reports', undefined);
+  // The next one to sign in may be a reader. In other builds, the staff go on trying out what comes before a sign-in.
+  if (APP_ENV === 'main') storage.getAllKeys().filter(isStaffSetting).forEach(storage.remove);
 }
