@@ -45,7 +45,6 @@ test.each([
   const { result } = renderHook(() => useMakeCorvane(hero, playBurst), { wrapper: WithStore });
   act(() => [1, 2].forEach(() => result.current.onMakeCorvane()));
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  jest.useRealTimers();
 
   expect({
     sent: server.requests.filter(({ body }) => body?.includes('"chosen_character":5')).length,
@@ -55,4 +54,10 @@ test.each([
     isChosen: result.current.isChosenCharacter,
   }).toEqual(outcome);
   expect(soundCard.listen()).toHaveLength(outcome.celebrations);
+
+  // Only what was refused can be tried again.
+  act(() => result.current.onMakeCorvane());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+  expect(playBurst).toHaveBeenCalledTimes(status === 500 ? 2 : outcome.celebrations);
 });

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 
-import { setTabBarController } from '@/foundation/controller-slots';
+import { setOverlayController, setTabBarController } from '@/foundation/controller-slots';
 import { fetchCurrentProfileInfo } from '@/store/profile/fetch-current-profile-info';
 import { store } from '@/store/store';
 import { EMPTY_STORY } from '@/store/stories/story-selectors';
@@ -15,8 +15,8 @@ const hero = { ...EMPTY_STORY.main_character, id: 5, name: 'Cleopatra' } as NonN
 const navigation = { moveToNextScene: jest.fn(), closePage: jest.fn(), goBackToPreviousPage: jest.fn() };
 const changeTab = jest.fn();
 
-async function openScene() {
-  const server = fakeServer(READER);
+async function openScene(routes = {}) {
+  const server = fakeServer({ ...READER, ...routes });
   await store.dispatch(fetchCurrentProfileInfo());
   jest.useFakeTimers();
   setTabBarController({ changeTab });
@@ -54,6 +54,16 @@ test('who leaves during the celebration keeps the character, and the page closes
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(sentCharacters(server)).toEqual([5]);
   expect(navigation.closePage).not.toHaveBeenCalled();
+});
+
+test('a refused choice is told, though the scene has gone', async () => {
+  const showToast = jest.fn();
+  setOverlayController({ showToast } as never);
+  const { result, unmount } = await openScene({ 'PATCH /v1/user/7/': () => ({ status: 500 }) });
+  result.current.onMakeCorvanePress();
+  unmount();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 test('a mere claim leaves the profile alone', async () => {

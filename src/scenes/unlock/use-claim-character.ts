@@ -3,13 +3,14 @@ import { useEffect, useRef } from 'react';
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
 import { AppVibrations } from '@/foundation/device/app-vibrations';
 import { tabBarController } from '@/foundation/controller-slots';
-import { updateUserProfile } from '@/store/profile/account-thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserProfileData } from '@/store/profile/profile-selectors';
 import { useLatest } from '@/ui/use-latest';
 
 import type { UnlockCharacterSceneProps } from '@/scenes/shared/scene-props';
 import { useTimers } from '@/ui/use-timers';
+
+import { saveCorvane } from './save-corvane';
 
 const CLAIM_MS = 3000;
 
@@ -27,7 +28,7 @@ export function useClaimCharacter({ navigation, storyData, pathData, completionC
   const setThisCharacterAsChosen = () => {
     if (!isMakingCorvane.current || id < 0 || !story.main_character) return;
     isMakingCorvane.current = false;
-    void dispatch(updateUserProfile({ userProfile: { id, chosenCharacter: story.main_character } }));
+    void dispatch(saveCorvane(id, story.main_character));
   };
   const onFinishClaim = () => {
     setThisCharacterAsChosen();

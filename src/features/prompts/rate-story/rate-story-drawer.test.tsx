@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 
+import { setOverlayController } from '@/foundation/controller-slots';
 import { Analytics } from '@/foundation/reports/analytics';
 import { navigateToRateStoryDrawer, navigateToSettingsPage } from '@/navigation/navigation';
 import { logout } from '@/store/session/logout';
@@ -33,8 +34,8 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-async function openDrawer() {
-  const server = fakeServer({ 'POST /v1/story/3/rate/': () => ({}) });
+async function openDrawer(status = 200) {
+  const server = fakeServer({ 'POST /v1/story/3/rate/': () => ({ status }) });
   await openHome({ 'bv.RateStoryDrawer': RateStoryScreen });
   await go(() => navigateToSettingsPage());
   await go(() => navigateToRateStoryDrawer({ props: { story } }));
@@ -68,6 +69,15 @@ test.each([
   const ratings = logEvent.mock.calls.filter(([name]) => name === 'Rate Story').map(([, properties]) => properties);
   const properties = { storyId: 3, storyTitle: 'Story 3', rating: 4, tags: ['confusing'], additionalComments: '' };
   expect(ratings).toEqual(isSent ? [properties] : []);
+});
+
+test('a rating that the server refuses is told, though the reader was thanked', async () => {
+  const showToast = jest.fn();
+  setOverlayController({ showToast } as never);
+  await openDrawer(500);
+  await rate();
+  await go(() => router.back());
+  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 test('whoever answers later sends nothing', async () => {

@@ -5,6 +5,7 @@ import { useRef, useState } from 'react';
 
 import { watchSession } from '@/api/session-number';
 import { Analytics, Events } from '@/foundation/reports/analytics';
+import { showFailureToast } from '@/foundation/show-failure-toast';
 import { shuffleArray } from '@/foundation/shuffle-array';
 import { useOnComponentUnmount } from '@/foundation/value-hooks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -55,7 +56,16 @@ export function useStoryRating({ id: storyId, title: storyTitle }: Story) {
       { ...given, storyTitle, additionalComments: answer.additionalComments },
       ['amplitude'],
     );
-    void dispatch(rateStory({ ...given, additionalComments: answer.additionalComments || undefined }));
+    void dispatch(
+      rateStory({
+        ...given,
+        additionalComments: answer.additionalComments || undefined,
+        // Who has been thanked by now should know.
+        onRequestFail() {
+          if (isSameReader()) showFailureToast();
+        },
+      }),
+    );
   }
   // A browser's Back takes the page away without a word.
   useOnComponentUnmount(sendRating);
