@@ -12,6 +12,9 @@ export type RequestOptions = {
   data?: unknown;
 };
 
+/** Whether the server has answered that it doesn't have, or has no longer, what was asked for. */
+export const isGone = ({ status }: ApiRequestError) => status === 404 || status === 410;
+
 /** For a text body of encoded fields. */
 export const FORM_HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded' };
 

@@ -49,22 +49,30 @@ export function useHandleDeepAndUniversalLinks({ onDeeplinkSuccess, isOnboarding
     // A token may hold any text, also one that looks like a page.
     if (!isSecretLink(url) && navigateToPageByPath({ path: url, onSuccess: () => succeed(url) })) return true;
 
-    if (matchInstallUrl(link)) handlers.handleInstallUrl(link, isOnboarding);
-    else if (matchOtpAuthJotUrl(link)) handlers.handleOtpAuthUrl(link, 'joturl');
-    else if (matchOtpAuthUrl(link)) handlers.handleOtpAuthUrl(link, 'otp_auth');
-    else if (matchResetPasswordUrl(`${link}/`)) handlers.handleResetPasswordUrl(`${link}/`);
-    else if (matchDeleteAccountUrl(link)) handlers.handleDeleteAccountUrl();
-    else if (matchReferenceUrl(link)) handlers.handleReferenceUrl(link);
-    else if (matchHomeUrl(`${link}/`)) {
+    if (matchHomeUrl(`${link}/`)) {
       if (isOnboarding) mark();
       else succeed(url);
       return true;
-    } else if (!matchImportUrl(link)) {
+    }
+    const work = findWork(link);
+    if (!work) {
       if (validateUrl(link)) setTimeout(openElsewhere, BROWSER_DELAY_MS);
       return false;
     }
-    succeed();
+    succeed(); // first: the page clears its messages then, and the link may have one to show
+    work();
     return true;
+  }
+
+  /** What to do for a link that names no page. */
+  function findWork(link: string): (() => void) | undefined {
+    if (matchInstallUrl(link)) return () => handlers.handleInstallUrl(link, isOnboarding);
+    if (matchOtpAuthJotUrl(link)) return () => handlers.handleOtpAuthUrl(link, 'joturl');
+    if (matchOtpAuthUrl(link)) return () => handlers.handleOtpAuthUrl(link, 'otp_auth');
+    if (matchResetPasswordUrl(`${link}/`)) return () => handlers.handleResetPasswordUrl(`${link}/`);
+    if (matchDeleteAccountUrl(link)) return handlers.handleDeleteAccountUrl;
+    if (matchReferenceUrl(link)) return () => handlers.handleReferenceUrl(link);
+    return matchImportUrl(link) ? () => {} : undefined;
   }
 
   /** The same for a link that may be a short one. */

@@ -3,8 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { BOTTOM_BAR_HEIGHT } from '@/foundation/constants';
 import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
-import { CorvaneText } from '@/ui/corvane-text';
 import { ScreenTemplate } from '@/ui/screen-template';
+import { NotFoundMessage } from '@/ui/templates/not-found';
 import { GenericAnimatedTopbar } from '@/ui/top-bar/generic-animated-topbar';
 import { useBackHandler } from '@/ui/use-back-handler';
 import { useClosePage } from '@/ui/use-close-page';
@@ -57,13 +57,7 @@ export function UserPageContainer({ onRoot = false, isTabFocused = true, ...want
         }}
       />
       {content === 'placeholder' && <UserPagePlaceholder />}
-      {content === 'nobody' && (
-        <View style={styles.nobody}>
-          <CorvaneText type="body-16-semi-bold" style={styles.nobodyText}>
-            {PAGES_STRINGS['bv.UserPage'].userNotFound}
-          </CorvaneText>
-        </View>
-      )}
+      {content === 'nobody' && <NotFoundMessage>{PAGES_STRINGS['bv.UserPage'].userNotFound}</NotFoundMessage>}
       {content === 'user' && (
         <View style={styles.user}>
           <UserPageHeader userId={visit.userId} />
@@ -76,12 +70,13 @@ export function UserPageContainer({ onRoot = false, isTabFocused = true, ...want
 /** Without a value the bar would show its background at once. */
 const NOT_SCROLLED = new Animated.Value(0);
 
-const createStyleSheet = (colorScheme: ColorScheme) => {
-  const { surfaces, text } = commonColor[colorScheme];
-  return StyleSheet.create({
-    page: { flex: 1, width: '100%', overflow: 'hidden', backgroundColor: surfaces.background },
-    nobody: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    nobodyText: { color: text.primary },
+const createStyleSheet = (colorScheme: ColorScheme) =>
+  StyleSheet.create({
+    page: {
+      flex: 1,
+      width: '100%',
+      overflow: 'hidden',
+      backgroundColor: commonColor[colorScheme].surfaces.background,
+    },
     user: { flex: 1, marginBottom: BOTTOM_BAR_HEIGHT },
   });
-};

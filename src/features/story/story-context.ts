@@ -15,6 +15,8 @@ export type ChapterChange = { index: number; scene?: StoryScene; slide?: number 
  */
 export type StoryContextValue = SceneFlow & {
   fetchError: boolean;
+  /** The server doesn't know the story. */
+  isMissing: boolean;
   refetchStory: () => void;
   requestStatus: RequestStatus;
   currentScene: CurrentScene;
@@ -33,6 +35,7 @@ export type StoryContextValue = SceneFlow & {
 export const StoryContext = createContext<StoryContextValue>({
   ...EMPTY_FLOW,
   fetchError: false,
+  isMissing: false,
   refetchStory: EMPTY_FUNCTION,
   requestStatus: 'initial-loading',
   currentScene: { index: 0, scene: 'story-info' },

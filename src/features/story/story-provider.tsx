@@ -4,7 +4,7 @@ import { SceneAudioContext } from '@/audio/scene/scene-audio-context';
 import { useHideChapterQuizzesExperiment } from '@/foundation/experiments/experiments';
 import { useAppSelector } from '@/store/hooks';
 import { selectLoggedState } from '@/store/profile/profile-selectors';
-import { selectStoryById, selectUpcomingStoryById } from '@/store/stories/story-selectors';
+import { EMPTY_STORY, selectStoryById, selectUpcomingStoryById } from '@/store/stories/story-selectors';
 
 import { findNextChapter } from './current-chapter';
 import { StoryContext, type StoryContextValue } from './story-context';
@@ -29,13 +29,16 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
   const {
     requestStatus,
     error: fetchError,
+    isMissing: isGone,
     refetch: refetchStory,
   } = useFetchStory({
     initialStory: story,
     storyId: isUpcomingStory ? undefined : storyId,
     onRequestFail: props.onFetchStoryRequestFailure,
   });
-  useFailureToast(fetchError && story.chapters.length === 0); // an old link may name a story that is gone
+  // The page of a story that is stored still has something to show.
+  const isMissing = isGone && story.id === EMPTY_STORY.id;
+  useFailureToast(fetchError && !isMissing && story.chapters.length === 0);
 
   const conditions = { story, isLoggedIn, shouldHideChapterQuizzes, initialSlideIndex };
   const { run, position } = useStoryRun({ scene: sceneProp, ...conditions });
@@ -74,6 +77,7 @@ export function StoryProvider({ children, ...props }: StoryPageProps & { childre
     isCurrentChapterTheLastOne,
     nextChapter,
     fetchError,
+    isMissing,
     refetchStory,
     requestStatus,
     currentScene,

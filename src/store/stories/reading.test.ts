@@ -112,7 +112,7 @@ test("yesterday's goal is not today's", async () => {
 
 test('a refused quiz leaves the story as it was', async () => {
   const { store, onGoalReached, passQuiz } = await startReading(() => false);
-  expect(await passQuiz(5)).toHaveBeenCalledWith();
+  expect(await passQuiz(5)).toHaveBeenCalledTimes(1);
   expect(selectStoryById(12)(store.getState()).my_progress).toBeUndefined();
   expect(onGoalReached).not.toHaveBeenCalled();
 });

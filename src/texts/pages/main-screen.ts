@@ -18,6 +18,7 @@ export const MAIN_SCREEN_TEXTS = {
     },
   },
   'bv.PathPage': {
+    pathNotFound: 'Path not found!',
     notice: 'Notice',
     comingSoon: 'Coming Soon...',
     comingSoonDescription: 'More stories are in the making.\nStay tuned to be the first to experience them!',

@@ -1,5 +1,6 @@
 export const STORY_PLAYER_TEXTS = {
   'bv.StoryPage': {
+    storyNotFound: 'Story not found!',
     chapterIntroduction: { headerIntro: 'INTRO', startChapter: 'START CHAPTER' },
     chapterProgress: 'Chapter progress',
     quizProgress: 'Quiz progress',

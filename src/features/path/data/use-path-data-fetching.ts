@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from 'expo-router';
 import { useCallback, useMemo, useRef, useState } from 'react';
 
+import { isGone } from '@/api/request-types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectPathById } from '@/store/paths/path-selectors';
 import { fetchPath } from '@/store/paths/path-thunks';
@@ -22,6 +23,7 @@ export function usePathDataFetching({ pathId }: { pathId?: number }) {
   const isFocused = useIsFocused();
   const stored = useAppSelector(selectPathById(pathId));
   const [pathData, setPathData] = useState<PathPageData | null>(null);
+  const [isMissing, setIsMissing] = useState(false);
   const [isLoading, setIsLoading] = useState(Boolean(pathId));
   const requestsLeft = useRef(0);
   const latestRequest = useRef<Promise<void>>(undefined);
@@ -33,7 +35,9 @@ export function usePathDataFetching({ pathId }: { pathId?: number }) {
       setPathData(transformPathApiResponse(path));
       setIsLoading(false);
     };
-    latestRequest.current = dispatch(fetchPath({ pathId, onRequestSuccess }));
+    latestRequest.current = dispatch(
+      fetchPath({ pathId, onRequestSuccess, onRequestFail: (error) => setIsMissing(isGone(error)) }),
+    );
     await latestRequest.current;
     requestsLeft.current -= 1;
     if (requestsLeft.current === 0) setIsLoading(false);
@@ -42,7 +46,7 @@ export function usePathDataFetching({ pathId }: { pathId?: number }) {
 
   const hasFailed = Boolean(pathId) && !isLoading && !pathData;
   useRetryWhenConnected(hasFailed, request);
-  useFailureToast(hasFailed);
+  useFailureToast(hasFailed && !isMissing);
 
   const my_progress = useMemo(() => {
     if (!pathData || stored.id !== pathId || !stored.my_progress) return pathData?.my_progress;
@@ -55,6 +59,8 @@ export function usePathDataFetching({ pathId }: { pathId?: number }) {
     pathData,
     currentPath: pathData ?? DEMO_PATH,
     isLoading,
+    /** The server doesn't know the path. */
+    isMissing: isMissing && !pathData,
     /** Until the newest request has ended, well or not. */
     whenFetched: useCallback(async () => latestRequest.current, []),
   };

@@ -7,12 +7,14 @@ import { SCREEN_DIMENSIONS_CONTROLLER } from '@/foundation/constants';
 import { isUserInBossBattle } from '@/store/stories/story-progress';
 import { EMPTY_STORY } from '@/store/stories/story-selectors';
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
+import { PAGES_STRINGS } from '@/texts/pages-strings';
 import { type ColorScheme, commonColor } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { IconButton } from '@/ui/buttons/icon-button';
 import { getPageBottomPadding, PRIMARY_BUTTON_HEIGHT } from '@/ui/buttons/page-paddings';
 import { PrimaryButton } from '@/ui/buttons/primary-button';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
+import { NotFound } from '@/ui/templates/not-found';
 import { StatusIdentityTemplate } from '@/ui/templates/status-identity-template';
 import { useBackHandler } from '@/ui/use-back-handler';
 import { useStyles } from '@/ui/use-styles';
@@ -27,11 +29,13 @@ import { useStoryEntries } from './use-story-entries';
 
 /** What a story is about, with its chapters and the way into them. */
 export function StoryInfoScene() {
-  const { story } = useStoryContext();
+  const { story, isMissing, closePage } = useStoryContext();
+  const missingStatus = isMissing ? 'failure' : 'loading';
   return (
     <StatusIdentityTemplate
-      requestStatus={story.id === EMPTY_STORY.id ? 'loading' : 'success'}
+      requestStatus={story.id === EMPTY_STORY.id ? missingStatus : 'success'}
       loadingComponent={<StoryInfoScenePlaceholder />}
+      errorComponent={<NotFound message={PAGES_STRINGS['bv.StoryPage'].storyNotFound} onClose={closePage} />}
     >
       <StoryInfo />
     </StatusIdentityTemplate>
