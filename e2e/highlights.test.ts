@@ -36,6 +36,10 @@ test('a reader swipes on and on, and opens the story of a film from its hero', a
   await expect.poll(() => page.evaluate(listPlayingFilms)).toEqual([title]);
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect.poll(() => page.evaluate(listPlayingFilms)).toEqual([]);
+  const caption = page.getByTestId('highlights-scene').getByText(title, { exact: true });
+  expect(
+    await caption.evaluate((text) => text.checkVisibility({ opacityProperty: true, visibilityProperty: true })),
+  ).toBe(false);
 });
 
 /** Runs in the page. */
