@@ -43,3 +43,16 @@ test('a film pauses when the app is left, and only its reader goes on with it', 
   rerender(<CoreVideoControls source={{ uri: 'film.mp4' }} onPauseChange={onPauseChange} initialPaused />);
   expect(screen.getByRole('button', { name: 'Play' })).toBeTruthy();
 });
+
+test('a film that a browser lets not sound plays in silence, until the next touch', async () => {
+  const play = jest.mocked(HTMLMediaElement.prototype.play);
+  const start = play.getMockImplementation();
+  play.mockImplementation(async function playMuted(this: HTMLMediaElement) {
+    if (!this.muted) throw new DOMException('Not without a touch', 'NotAllowedError');
+    await start?.call(this);
+  });
+  await act(async () => void render(<CoreVideoControls source={{ uri: 'film.mp4' }} />));
+  expect(getFilm().muted).toBe(true);
+  fireEvent.click(screen.getByRole('button', { name: 'Pause' }));
+  expect(getFilm().muted).toBe(false);
+});
