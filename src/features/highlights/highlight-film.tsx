@@ -32,7 +32,7 @@ export function HighlightFilm({ ref, item, isActive, onError }: HighlightFilmPro
   const controls = useRef<CoreVideoControlsHandle>(null);
   const [tracker] = useState(createWatchTracker);
   const [startsPaused] = useState(!isActive || isCovered);
-  const [isResting, setIsResting] = useState(startsPaused);
+  const [isResting, setIsResting] = useState(false);
   useImperativeHandle(ref, () => tracker, [tracker]);
 
   const isDue = useRef(false);
@@ -79,7 +79,8 @@ export function HighlightFilm({ ref, item, isActive, onError }: HighlightFilmPro
       onProgress={({ currentTime }) => tracker.progress(currentTime)}
       onEnd={tracker.end}
       onError={onError}
-      onPlaybackStateChanged={({ isPlaying, isSeeking }) => setIsResting(!isPlaying && !isSeeking)}
+      // A film that waits out of view shows no button that would go as soon as it's there.
+      onPlaybackStateChanged={({ isPlaying, isSeeking }) => setIsResting(isActive && !isPlaying && !isSeeking)}
     />
   );
 }
