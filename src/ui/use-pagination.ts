@@ -17,7 +17,9 @@ export function usePagination<Item extends { id: number | string }, Next = strin
   const next = useRef<Next | null>(undefined);
 
   const { requestStatus, requestStatusRef, request } = useRequest(getPage, (page, asked?: Next) => {
-    next.current = page.next;
+    // A server may never name a last page, and a list goes on asking: one that brings nothing new is taken for it.
+    const known = new Set(asked === undefined ? [] : data.map(({ id }) => id));
+    next.current = page.items.some(({ id }) => !known.has(id)) ? page.next : undefined;
     setData((shown) => dropDoubles(asked === undefined ? page.items : [...shown, ...page.items]));
   });
 

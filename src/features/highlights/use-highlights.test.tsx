@@ -9,7 +9,7 @@ import { useHighlights } from './use-highlights';
 const isPlayable = (id: number) => id < 10 || (id < 20 && id % 2 === 0) || id >= 30;
 
 function startServer() {
-  const state = { isUp: true };
+  const state = { isUp: true, isEndless: false };
   const { requests } = fakeServer({
     'GET /v1/highlight/': ({ address }) => {
       const offset = Number(address.searchParams.get('offset'));
@@ -19,9 +19,9 @@ function startServer() {
         story_id: 14,
         title: 'The Queen in the Sack',
         description: '',
-        video_url: isPlayable(offset + index) ? 'film.mp4' : null,
+        video_url: !state.isEndless && isPlayable(offset + index) ? 'film.mp4' : null,
       }));
-      const next = offset < 30 ? 'more' : undefined;
+      const next = offset < 30 || state.isEndless ? 'more' : undefined;
       return state.isUp ? { body: { highlights, meta: { seed: 'dice', next } } } : { status: 500 };
     },
   });
@@ -79,4 +79,14 @@ test('a tab that stayed empty asks again when somebody comes back to it, or the 
   rerender(true);
   await settle();
   expect(getQueries()).toHaveLength(3);
+});
+
+test('a feed without end and without a film to play is given up', async () => {
+  const { state, getQueries } = startServer();
+  state.isEndless = true;
+  const { result } = renderHook(() => useHighlights());
+  await settle();
+  act(() => result.current.checkPrefetch(0));
+  await settle();
+  expect([result.current.requestStatus, getQueries().length]).toEqual(['success', 5]);
 });
