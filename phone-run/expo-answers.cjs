@@ -4,7 +4,7 @@ const { insets } = require('./fabric.cjs');
 const { createFileAnswers } = require('./expo-files.cjs');
 const { createPlayerAnswers } = require('./expo-players.cjs');
 
-function createExpoAnswers({ platform, memory, server, rn, config, log, inRN, kept, files }) {
+function createExpoAnswers({ platform, memory, server, rn, config, log, inRN, kept, files, sounds }) {
   const isAndroid = platform === 'android';
   const granted = () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
   const secrets = (memory.secrets ??= new Map());
@@ -145,7 +145,7 @@ function createExpoAnswers({ platform, memory, server, rn, config, log, inRN, ke
       }),
     },
     ...createFileAnswers({ rn, files }),
-    ...createPlayerAnswers({ inRN }),
+    ...createPlayerAnswers({ inRN, sounds, platform }),
   };
 }
 

@@ -11,11 +11,42 @@ const playing = {
   playbackRate: 1,
 };
 
-const createPlayerAnswers = ({ inRN }) => ({
+/** What Expo's module and the system do to the sounds when the app is left, and when it is back. */
+function createSounds(platform) {
+  const players = new Set();
+  return {
+    players,
+    playInBackground: false,
+    /** The addresses of those that play, also of silent ones. */
+    list: () => [...players].filter(({ state }) => state.playing).map(({ state }) => state.source),
+    leave() {
+      if (this.playInBackground && platform === 'android') return;
+      for (const { state } of players) {
+        if (state.playing && !this.playInBackground) state.isInterrupted = true;
+        state.playing = false;
+      }
+    },
+    comeBack() {
+      if (this.playInBackground) return;
+      for (const { state } of players) {
+        state.playing ||= state.isInterrupted === true;
+        state.isInterrupted = false;
+      }
+    },
+  };
+}
+
+const createPlayerAnswers = ({ inRN, sounds, platform }) => ({
   ExpoAudio: {
+    setAudioModeAsync({ playsInSilentMode, shouldPlayInBackground }) {
+      if (platform === 'ios' && shouldPlayInBackground && !playsInSilentMode)
+        throw new Error('InvalidAudioModeException');
+      sounds.playInBackground = shouldPlayInBackground;
+    },
     AudioPlayer: Object.getOwnPropertyDescriptors({
-      constructor() {
-        Object.assign(this.state, playing, { id: String(Math.random()) });
+      constructor(source) {
+        Object.assign(this.state, playing, { id: String(Math.random()), source: source?.uri });
+        sounds.players.add(this);
         setTimeout(() => this.tell(), 20).unref();
       },
       play() {
@@ -24,6 +55,7 @@ const createPlayerAnswers = ({ inRN }) => ({
       },
       pause() {
         this.state.playing = false;
+        if (platform === 'android') this.state.isInterrupted = false;
         this.tell();
       },
       seekTo(seconds) {
@@ -65,4 +97,4 @@ const createPlayerAnswers = ({ inRN }) => ({
   },
 });
 
-module.exports = { createPlayerAnswers };
+module.exports = { createPlayerAnswers, createSounds };

@@ -1,1 +1,1 @@
-export type AudioModeChange = { playsInSilentMode: boolean; playsInBackground: boolean };
+export type AudioModeChange = { playsInSilentMode: boolean };

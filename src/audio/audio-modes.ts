@@ -1,6 +1,6 @@
 import { setAudioMode } from '@corvane/platform/audio-mode';
 
-/** Heard on a silenced phone too, and kept alive while the app is away. */
-export const configureAudioForPlayback = () => setAudioMode({ playsInSilentMode: true, playsInBackground: true });
+/** Heard on a silenced phone too. */
+export const configureAudioForPlayback = () => setAudioMode({ playsInSilentMode: true });
 
-export const configureAudioForAmbient = () => setAudioMode({ playsInSilentMode: false, playsInBackground: false });
+export const configureAudioForAmbient = () => setAudioMode({ playsInSilentMode: false });

@@ -16,6 +16,7 @@ import { logScrollHighlight } from './highlight-events';
 import type { HighlightHandle } from './highlight-film';
 import { HighlightVideoItem } from './highlight-video-item';
 import { useHighlightLayout } from './use-highlight-layout';
+import { useAmbientAfterFilms } from './use-ambient-after-films';
 import { useHighlights } from './use-highlights';
 
 /** So many films before and after the one in view have a player of their own. */
@@ -29,6 +30,7 @@ export function HighlightsScene({ isTabFocused = true }: { isTabFocused?: boolea
   const list = useRef<FlatList<Highlight>>(null);
   const films = useRef(new Map<string, HighlightHandle>());
   useStatusBarStyle('light', !isTabFocused);
+  useAmbientAfterFilms(isTabFocused);
 
   const changeFilm = useLatest((index: number) => {
     checkPrefetch(index);
