@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { embeddedFonts } from './packages/platform/embedded-fonts.ts';
 import { withRiveInputs } from './packages/platform/rive-build-plugin.ts';
+import { withUprightPages } from './packages/platform/upright-build-plugin.ts';
 
 const icon = './assets/images/icon.png';
 const splashIcon = './assets/images/splash-icon-ios.png';
@@ -137,4 +138,4 @@ function signInPlugins(): NonNullable<ExpoConfig['plugins']> {
   ];
 }
 
-export default withRiveInputs(config);
+export default withUprightPages(withRiveInputs(config));
