@@ -35,7 +35,11 @@ function createClient(apiKey: string): ProductAnalytics {
   const load = () => import('@amplitude/analytics-react-native');
 
   return {
-    start: async () => (await load()).init(apiKey, undefined, { trackingSessionEvents: true }).promise,
+    async start() {
+      // Unasked, the client would send an Android phone's advertising id with each event.
+      const options = { trackingSessionEvents: true, trackingOptions: { adid: false } };
+      await (await load()).init(apiKey, undefined, options).promise;
+    },
     async track(name, properties) {
       const { code, message } = await (await load()).track(name, properties).promise;
       if (code < 200 || code > 299) throw new Error(message);
