@@ -110,6 +110,7 @@ function Avatar({ user, onPress }: { user: StoredUser; onPress?: () => void }) {
   const [diameter, setDiameter] = useState(AVATAR_DIAMETER);
   return (
     <TouchableOpacity
+      accessible={Boolean(onPress)}
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={onPress && PAGES_STRINGS['bv.PersonalInfoPage'].photo}
       disabled={!onPress}
