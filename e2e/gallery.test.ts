@@ -112,7 +112,6 @@ for (const scheme of ['light', 'dark', 'dark-oled']) {
       await expectPicturesToShow(page);
     }
     const gallery = page.url();
-    const full = /friends-page/;
     for (const entry of await page.getByTestId('gallery-pages').getByRole('button').all()) {
       await expect(async () => {
         await entry.click(); // in vain while the same page was open a moment ago
@@ -120,8 +119,10 @@ for (const scheme of ['light', 'dark', 'dark-oled']) {
       }).toPass();
       await expectPicturesToShow(page);
       await expect(async () => {
-        // In vain before the page is drawn. A full page is left as the browser leaves it.
-        if (page.url() !== gallery) await (full.test(page.url()) ? page.goBack() : page.keyboard.press('Escape'));
+        // In vain before the page is drawn. A full page is left as the browser leaves it, and one that loads by itself.
+        const url = page.url();
+        if (url.includes('friends-page')) await page.goBack();
+        else if (url !== gallery && !url.includes('loading-page')) await page.keyboard.press('Escape');
         await expect(page).toHaveURL(gallery, { timeout: 2000 });
       }).toPass();
     }
