@@ -18,6 +18,7 @@ import { WaitingForOpponentSvg } from '@/artwork/drawings';
 import { SoundsAndSoundtracks } from '@/audio/sounds/sounds-and-soundtracks';
 import { APP_HOSTS } from '@/foundation/build/app-keys';
 import { screenWidth } from '@/foundation/constants';
+import { MATCH_GROUND } from '@/scenes/shared/scene-layout';
 import type { ColorScheme } from '@/theme/common-color';
 import { spacing } from '@/theme/spacing';
 import { RiveWrapper } from '@/ui/rive/rive-wrapper';
@@ -25,7 +26,6 @@ import { useStyles } from '@/ui/use-styles';
 
 import { type SceneFlowProps, useBossBattleQuizzesSceneContext } from '../quiz/match/boss-battle-quizzes-scene-context';
 import { BossBattleQuizzesSceneProvider } from '../quiz/match/boss-battle-quizzes-scene-provider';
-import { MATCH_GROUND } from '../shared/scene-layout';
 import { BossBattleOnboardingBottomSheet } from './boss-battle-onboarding-bottom-sheet';
 import { BossBattleScoreboard } from './scoreboard/boss-battle-scoreboard';
 
