@@ -20,10 +20,14 @@ export const FORM_HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded
 
 export type HttpRequest = RequestOptions & { method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'; path: string };
 
-/** Whatever was thrown, in the one shape that callers know. */
+/** Whatever was thrown, in the one shape that callers know. What has it already stays the same record. */
 export function toRequestError(error: unknown): ApiRequestError {
-  if (typeof error === 'object' && error !== null && 'status' in error && 'data' in error) {
-    return { status: typeof error.status === 'number' ? error.status : null, data: error.data };
-  }
-  return { status: null, data: error instanceof Error ? error.message : String(error) };
+  return isRequestError(error) ? error : { status: null, data: error instanceof Error ? error.message : String(error) };
 }
+
+const isRequestError = (error: unknown): error is ApiRequestError =>
+  typeof error === 'object' &&
+  error !== null &&
+  'data' in error &&
+  'status' in error &&
+  (error.status === null || typeof error.status === 'number');
