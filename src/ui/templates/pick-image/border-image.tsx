@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { isUrlImageValid } from '@/theme/is-url-image-valid';
 import { PressableScale } from '@/ui/buttons/pressable-scale';
 import { CorvaneText } from '@/ui/corvane-text';
 import { ImageWrapper } from '@/ui/images/image-wrapper';
+import { useImageLoading } from '@/ui/images/use-image-loading';
 
 const FALLBACK = require('../../../../assets/images/default_book_image.webp');
 
@@ -30,13 +29,13 @@ export function BorderImage({
   subtitle,
   subtitleStyle,
 }: BorderImageProps) {
-  const [hasFailed, setHasFailed] = useState(false);
-  const isUsable = !hasFailed && isUrlImageValid(image);
+  const { imageStatus, onImageError } = useImageLoading({ image });
+  const isUsable = imageStatus !== 'failure';
   return (
     <View style={imageContainerStyle}>
       <PressableScale accessibilityLabel={accessibilityLabel} onPress={isUsable ? onImagePress : undefined}>
         <View style={[styles.frame, imageStyle]}>
-          <ImageWrapper source={isUsable ? image : FALLBACK} onError={() => setHasFailed(true)} style={styles.image} />
+          <ImageWrapper source={isUsable ? image : FALLBACK} onError={onImageError} style={styles.image} />
         </View>
       </PressableScale>
       {Boolean(subtitle) && (
