@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 type SheetProps = {
   ref: Ref<{ close: () => void }>;
-  backdropComponent: () => ReactNode;
+  backdropComponent: (props: { animatedIndex: SharedValue<number> }) => ReactNode;
   footerComponent?: () => ReactNode;
   onClose: () => void;
   onChange: (index: number) => void;
@@ -23,6 +24,7 @@ export default function BottomSheet({
   onChange,
   children,
 }: SheetProps) {
+  const animatedIndex = useSharedValue(0);
   useImperativeHandle(ref, () => ({
     close: () =>
       void setTimeout(() => {
@@ -32,7 +34,7 @@ export default function BottomSheet({
   }));
   return (
     <>
-      <Backdrop />
+      <Backdrop animatedIndex={animatedIndex} />
       {children}
       {Footer && <Footer />}
     </>

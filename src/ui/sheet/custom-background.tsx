@@ -1,6 +1,12 @@
 import { type ComponentProps, useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { ACTIONS_STRINGS } from '@/texts/actions-strings';
 
@@ -38,6 +44,20 @@ export function CustomBackground({
       />
     </Animated.View>
   );
+}
+
+type SheetVeilProps = Omit<CustomBackgroundProps, 'backgroundOpacityAnimatedStyle'> & {
+  /** Where the sheet is: -1 when closed, 0 at its first position. */
+  animatedIndex: SharedValue<number>;
+};
+
+/** The veil comes and goes with its sheet, also under a finger. */
+export function SheetVeil({ animatedIndex, ...props }: SheetVeilProps) {
+  const { backgroundOpacity } = props;
+  const fadeStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.value, [-1, 0], [0, backgroundOpacity.value], Extrapolation.CLAMP),
+  }));
+  return <CustomBackground {...props} backgroundOpacityAnimatedStyle={fadeStyle} />;
 }
 
 const styles = StyleSheet.create({

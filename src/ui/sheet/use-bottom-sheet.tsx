@@ -2,12 +2,12 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { type BottomSheetBackdropProps, BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import { type DependencyList, type ReactNode, type RefObject, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useBackHandler } from '../use-back-handler';
 import { useClosePage } from '../use-close-page';
 import { useLatest } from '../use-latest';
-import { CustomBackground } from './custom-background';
+import { SheetVeil } from './custom-background';
 import { CustomHandler } from './custom-handler';
 import { useSlot } from './use-slot';
 
@@ -53,7 +53,6 @@ export function useBottomSheet({
   const latest = useLatest({ onCloseOverride, onBackdropPress });
 
   const opacity = useSharedValue(0);
-  const opacityStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
 
   // A sheet that isn't laid out yet ignores a close, and gets it again when it has opened.
   const isAskedToClose = useRef(false);
@@ -65,13 +64,13 @@ export function useBottomSheet({
   useBackHandler(closeSheet, []);
 
   const renderBackdrop = useSlot(
-    (_props: BottomSheetBackdropProps) =>
+    ({ animatedIndex }: BottomSheetBackdropProps) =>
       BottomSheetBackground ?? (
-        <CustomBackground
+        <SheetVeil
+          animatedIndex={animatedIndex}
           style={[styles.backdrop, backdropStyle]}
           onPress={disableTapOutside ? undefined : closeSheet}
           backgroundOpacity={opacity}
-          backgroundOpacityAnimatedStyle={opacityStyle}
           initialBackgroundOpacity={backdropOpacity}
         />
       ),
