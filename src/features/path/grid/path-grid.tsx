@@ -99,8 +99,6 @@ export const PathGrid = memo(function PathGrid({
 
   function measureHeader({ nativeEvent }: LayoutChangeEvent) {
     const { height } = nativeEvent.layout;
-    // In a browser a covered page has no layout.
-    if (height === 0) return;
     setMeasuredHeight(height);
     onHeaderLayout?.(height);
   }

@@ -119,7 +119,6 @@ export function useHourCursor({
 
     measureBar({ nativeEvent }: LayoutChangeEvent) {
       const { width: newWidth } = nativeEvent.layout;
-      if (newWidth === 0) return; // in a browser a covered page has no layout
       setWidth(newWidth);
       const newOffset = getHorizontalOffset(newWidth);
       xValue.set(getNotificationsInitialXValue(newOffset, restIndex));
