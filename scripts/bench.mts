@@ -1,4 +1,4 @@
-// Measures what the app promises of its speed, and fails when a promise is broken. It takes ten minutes:
+// Measures what the app promises of its speed, and fails when a promise is broken. It takes half an hour:
 // npm run bench [-- names of measurements] [--no-export]
 import { availableParallelism, loadavg } from 'node:os';
 import { parseArgs } from 'node:util';
