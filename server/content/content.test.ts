@@ -4,12 +4,20 @@ import { test } from 'node:test';
 import type { Quiz } from '@corvane/contract/quiz';
 import type { Chapter } from '@corvane/contract/story';
 
+import { readFeed } from '../model/content-files.ts';
 import { checkDuel } from './duel-rules.ts';
 import { findFaults } from './find-faults.ts';
 import { checkMarks, checkStory } from './story-rules.ts';
 
 test('the content has no faults', () => {
   assert.deepEqual(findFaults(), []);
+});
+
+test('what is announced is still ahead years later', (context) => {
+  context.mock.timers.enable({ apis: ['Date'], now: Date.parse('2031-05-01') });
+  const { upcoming_stories, votes } = readFeed(assert.fail);
+  const dates = upcoming_stories.flatMap(({ release_date }) => release_date || []);
+  assert.ok([votes[0].end_date, ...dates].every((date) => /^2031-0[5-9]/.test(date)));
 });
 
 const text = `<p>${'A sentence of some length. '.repeat(6)}</p>`;

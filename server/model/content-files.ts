@@ -9,6 +9,8 @@ import { findFault } from '@corvane/contract/read';
 import { type Static, Type } from '@corvane/contract/schema';
 import { type Character, Collection, Story, UpcomingStory } from '@corvane/contract/story';
 
+import { DAY, dayOf } from './world.ts';
+
 export const CONTENT_FOLDER = join(import.meta.dirname, '../content');
 
 /** Stands for this server's own address, which only a request tells. */
@@ -129,7 +131,9 @@ function readChecked<Schema extends typeof Story | typeof Feed | typeof Question
 ): Static<Schema> | undefined {
   const name = relative(CONTENT_FOLDER, file);
   try {
-    const record = JSON.parse(readFileSync(file, 'utf8'), (key, value) => addressOf(key, value, join(name, '..')));
+    const record = JSON.parse(readFileSync(file, 'utf8'), (key, value) =>
+      key.endsWith('_date') ? dayFromNow(value) : addressOf(key, value, join(name, '..')),
+    );
     const fault = findFault(schema, record);
     if (!fault) return record;
     tell(`${name}: ${fault}`);
@@ -137,6 +141,9 @@ function readChecked<Schema extends typeof Story | typeof Feed | typeof Question
     tell(`${name}: ${error}`);
   }
 }
+
+/** Dates are written as days from now, so that what is announced stays ahead. */
+const dayFromNow = (value: unknown) => (typeof value === 'number' ? dayOf(Date.now() + value * DAY) : value);
 
 /** Files are named relative to the record that names them. */
 function addressOf(key: string, value: unknown, folder: string) {
